@@ -1,0 +1,24 @@
+namespace Driftward.Game;
+
+/// <summary>The daily or the weekly quest set.</summary>
+public sealed partial class UserData_Quest(LogPeriod logPeriod)
+{
+    private const int SlotNum = 9;
+    private const int BoxNum = 5;
+
+    public sealed class UserBoxData
+    {
+        public bool isCollected;
+    }
+
+    public long expireTimeTick;
+    public int questPoint;
+    public LogPeriod logPeriod = logPeriod;
+    public UserSlotData[] slotDataArr = [.. Enumerable.Range(0, SlotNum).Select(_ => new UserSlotData(logPeriod))];
+    public UserBoxData[] boxDataArr = [.. Enumerable.Range(0, BoxNum).Select(_ => new UserBoxData())];
+
+    public DateTime expireTime => DateTimeTick.ToTime(expireTimeTick);
+
+    /// <summary>Whether a quest waits to be collected; the boxes are not considered.</summary>
+    public bool IsRewardable_Func() => Array.Exists(slotDataArr, slot => slot.IsRewardable_Func());
+}
