@@ -1,0 +1,16 @@
+namespace Driftward.Platform;
+
+public enum AnalyticsStatus { Available, Disabled, UpdateRequired, Unavailable }
+
+/// <summary>The analytics and crash-reporting service.</summary>
+public interface IAnalytics
+{
+    string ProjectId { get; }
+
+    /// <summary>May answer on another thread.</summary>
+    void CheckDependencies(Action<AnalyticsStatus> answer);
+
+    void StartCrashReporting();
+
+    void LogEvent(string name, IReadOnlyList<AnalyticsParameter> parameters);
+}
