@@ -1,0 +1,70 @@
+namespace Driftward.Desktop;
+
+/// <summary>Sums what is playing into one limited signal. The game starts sounds on its thread while the device mixes on another.</summary>
+public sealed class Mixer
+{
+    /// <summary>The fader that sounds are played through; it is read afresh for every block.</summary>
+    public interface IFader
+    {
+        float Gain { get; }
+        bool Loops { get; }
+    }
+
+    private const int MostEffects = 24, MostRepeats = 4;
+
+    // Copies that start closer than this are not heard as more hits, only as one louder hit.
+    private const int RepeatGapFrames = Recording.SampleRate / 16;
+
+    private readonly Lock gate = new();
+    private readonly Dictionary<IFader, Playback> pieces = [];
+    private readonly List<Playback> effects = [];
+    private readonly Limiter limiter = new();
+
+    /// <summary>Replaces the fader's piece. The new one starts as soon as it has been rendered.</summary>
+    public void Play(IFader fader, Task<Recording?> piece)
+    {
+        lock (gate) pieces[fader] = new Playback(fader, piece);
+    }
+
+    /// <summary>Adds an effect, unless it is not rendered yet (late would be worse than never) or has only just been started.</summary>
+    public void PlayOnce(IFader fader, Task<Recording?> effect)
+    {
+        if (!effect.IsCompleted) return;
+        lock (gate)
+        {
+            if (MakeRoomFor(effect)) effects.Add(new Playback(fader, effect));
+        }
+    }
+
+    public void Mix(Span<Vector2> frames)
+    {
+        frames.Clear();
+        lock (gate)
+        {
+            foreach (var piece in pieces.Values) piece.AddTo(frames, mayLoop: true);
+            foreach (var effect in effects) effect.AddTo(frames, mayLoop: false);
+            effects.RemoveAll(effect => effect.HasEnded);
+        }
+        limiter.Apply(frames);
+    }
+
+    /// <summary>The oldest sound gives way, since it has the least left to say.</summary>
+    private bool MakeRoomFor(Task<Recording?> recording)
+    {
+        Playback? oldest = null, oldestRepeat = null;
+        int playing = 0, repeats = 0;
+        foreach (var effect in effects)
+        {
+            if (effect.IsDismissed) continue;
+            playing++;
+            oldest ??= effect;
+            if (effect.Source != recording) continue;
+            if (effect.Frame < RepeatGapFrames) return false;
+            repeats++;
+            oldestRepeat ??= effect;
+        }
+        if (repeats >= MostRepeats) oldestRepeat?.Dismiss();
+        else if (playing >= MostEffects) oldest?.Dismiss();
+        return true;
+    }
+}
