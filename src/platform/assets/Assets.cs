@@ -1,0 +1,40 @@
+namespace Driftward.Platform;
+
+/// <summary>Finds the authored files.</summary>
+public static class Assets
+{
+    /// <summary>The nearest "assets" folder above the program.</summary>
+    public static string Root { get => field ??= FindRoot(); set; }
+
+    public static string PathOf(string relativePath) => Path.Combine(Root, relativePath);
+
+    public static bool Exists(string relativePath) => File.Exists(PathOf(relativePath));
+
+    public static string ReadText(string relativePath) => Read(relativePath, File.ReadAllText);
+
+    /// <summary>Runs a reader on the file's full path; whatever goes wrong becomes an error that names the file.</summary>
+    public static T Read<T>(string relativePath, Func<string, T> reader)
+    {
+        try { return reader(PathOf(relativePath)); }
+        catch (Exception exception) when (exception is not (AssetException or StartupException))
+        {
+            throw new AssetException(relativePath, exception is FileNotFoundException or DirectoryNotFoundException ? "the file is missing" : exception.Message);
+        }
+    }
+
+    /// <summary>The names of the files under a folder, relative to it and without their extension, in order.</summary>
+    public static IEnumerable<string> List(string folder, string extension) => Directory
+        .EnumerateFiles(PathOf(folder), "*" + extension, SearchOption.AllDirectories)
+        .Select(file => Path.GetRelativePath(PathOf(folder), file)[..^extension.Length].Replace('\\', '/'))
+        .Order(StringComparer.Ordinal);
+
+    private static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            string root = Path.Combine(folder.FullName, "assets");
+            if (Directory.Exists(Path.Combine(root, "art"))) return root;
+        }
+        throw new StartupException("The game's assets folder was not found beside or above the program.");
+    }
+}

@@ -1,0 +1,10 @@
+namespace Driftward.Platform;
+
+/// <summary>The lasting home of <see cref="Preferences"/>.</summary>
+public interface IPreferenceStore
+{
+    Dictionary<string, string> Load();
+
+    /// <summary>False when the write failed and should be tried again.</summary>
+    bool TrySave(IReadOnlyDictionary<string, string> values);
+}
