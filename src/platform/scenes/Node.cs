@@ -6,6 +6,8 @@ namespace Driftward.Platform;
 /// </summary>
 public sealed partial class Node(string name)
 {
+    private static readonly List<Component> Changed = [];
+
     private readonly List<Node> children = [];
     private readonly List<Component> components = [];
     private bool isSceneRoot;
@@ -43,6 +45,9 @@ public sealed partial class Node(string name)
         }
     }
 
+    /// <summary>Counts re-parentings, so that a layout notices a pooled child that left and came back to the same place.</summary>
+    internal int Placings { get; private set; }
+
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>A new, live node at the top of the active scene.</summary>
@@ -67,6 +72,7 @@ public sealed partial class Node(string name)
         Parent?.children.Remove(this);
         Parent = parent;
         parent.children.Add(this);
+        Placings++;
         Invalidate();
         if (keepWorld) (Position, Rotation, Scale) = (position, rotation, scale);
         RefreshLive();
@@ -138,27 +144,24 @@ public sealed partial class Node(string name)
     {
         if (IsLive == ShouldBeLive) return;
         // The whole subtree changes before any callback runs, so that callbacks see a settled tree and may rearrange it.
-        var pending = Changed;
-        int first = pending.Count;
-        SpreadLive(pending);
-        int end = pending.Count;
-        for (int i = first; i < end; i++) pending[i].RefreshActive();
-        pending.RemoveRange(first, end - first);
+        int first = Changed.Count;
+        SpreadLive();
+        int end = Changed.Count;
+        for (int i = first; i < end; i++) Changed[i].RefreshActive();
+        Changed.RemoveRange(first, end - first);
     }
-
-    private static List<Component> Changed { get; } = [];
 
     private bool ShouldBeLive => Shown && !IsDestroyed && (Parent?.IsLive ?? isSceneRoot);
 
-    private void SpreadLive(List<Component> pending)
+    private void SpreadLive()
     {
         if (IsLive == ShouldBeLive) return;
         IsLive = !IsLive;
         foreach (var component in components)
         {
             if (!IsLive) component.StopRoutines();
-            pending.Add(component);
+            Changed.Add(component);
         }
-        foreach (var child in children) child.SpreadLive(pending);
+        foreach (var child in children) child.SpreadLive();
     }
 }

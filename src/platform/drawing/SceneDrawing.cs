@@ -1,0 +1,70 @@
+namespace Driftward.Platform;
+
+/// <summary>Draws a frame: the field as the main camera sees it, then the canvases.</summary>
+public sealed class SceneDrawing(ISurface surface)
+{
+    private readonly Painter painter = new(surface);
+    private readonly List<Item> items = [];
+
+    public void Draw()
+    {
+        painter.Clip = Canvas.Bounds;
+        if (Camera.Main is { } camera)
+        {
+            foreach (var root in Scenes.Roots) Gather(root, 1, isGroupRoot: false);
+            DrawSorted(0, camera.View);
+        }
+        foreach (var canvas in Canvas.All) DrawInTreeOrder(canvas.Node, 1);
+    }
+
+    private void Gather(Node node, float opacity, bool isGroupRoot)
+    {
+        if (!node.Shown || node.Opacity <= 0 || node.Get<Canvas>() is not null) return;
+        if (!isGroupRoot && node.Get<SortGroup>() is { Enabled: true } group)
+        {
+            items.Add(new Item(group.Layer, group.Order, items.Count, group, opacity));
+            return;
+        }
+        opacity *= node.Opacity;
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Visual { Enabled: true } visual) items.Add(new Item(visual.Layer, visual.Order, items.Count, visual, opacity));
+        for (int i = 0; i < node.Children.Count; i++) Gather(node.Children[i], opacity, isGroupRoot: false);
+    }
+
+    private void DrawSorted(int first, in Matrix3x2 view)
+    {
+        int end = items.Count;
+        System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items)[first..].Sort();
+        for (int i = first; i < end; i++)
+        {
+            var item = items[i];
+            if (item.Source is Visual visual) painter.Paint(visual, view, item.Opacity);
+            else
+            {
+                Gather(item.Source.Node, item.Opacity, isGroupRoot: true);
+                DrawSorted(end, view);
+            }
+        }
+        items.RemoveRange(first, end - first);
+    }
+
+    private void DrawInTreeOrder(Node node, float opacity)
+    {
+        opacity *= node.Opacity;
+        if (!node.Shown || opacity <= 0) return;
+        var outerClip = painter.Clip;
+        for (int i = 0; i < node.Components.Count; i++)
+        {
+            if (node.Components[i] is Visual { Enabled: true } visual) painter.Paint(visual, Matrix3x2.Identity, opacity);
+            else if (node.Components[i] is Clipper { Enabled: true }) painter.Clip = outerClip.Intersect(node.WorldRect);
+        }
+        for (int i = 0; i < node.Children.Count; i++) DrawInTreeOrder(node.Children[i], opacity);
+        if (painter.Clip != outerClip) painter.Clip = outerClip;
+    }
+
+    private readonly record struct Item(DrawLayer Layer, int Order, int Arrival, Component Source, float Opacity) : IComparable<Item>
+    {
+        public int CompareTo(Item other) =>
+            Layer != other.Layer ? Layer - other.Layer : Order != other.Order ? Order.CompareTo(other.Order) : Arrival - other.Arrival;
+    }
+}

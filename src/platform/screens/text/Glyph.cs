@@ -1,0 +1,48 @@
+namespace Driftward.Platform;
+
+/// <summary>The picture of one character, or of the thick outline behind it, at a size of <see cref="Em"/> pixels.</summary>
+public sealed class Glyph : Picture
+{
+    public const float Em = 64;
+
+    /// <summary>How far the outline reaches beyond the letter, in pixels.</summary>
+    public const float OutlineWidth = 7.5f;
+
+    /// <summary>Where the pen stands on the baseline, in the picture's pixels.</summary>
+    public static readonly Vector2 Origin = new(16, 26);
+
+    private static readonly Dictionary<int, Glyph> Known = [];
+
+    private Glyph(int codePoint, float advance, Glyph? outline) => (CodePoint, Advance, Outline) = (codePoint, advance, outline);
+
+    /// <summary>Supplies the widths; without one, typical widths serve.</summary>
+    public static ITypeface? Typeface
+    {
+        get;
+        set
+        {
+            field = value;
+            Known.Clear();
+        }
+    }
+
+    public int CodePoint { get; }
+
+    /// <summary>The width, as a fraction of the text size.</summary>
+    public float Advance { get; }
+
+    /// <summary>Null on the outline's own picture.</summary>
+    public Glyph? Outline { get; }
+
+    public override Vector2 Size => new(Advance * Em + 2 * Origin.X, 100);
+
+    /// <summary>Chinese and Japanese characters, which take a full square and may end a line anywhere.</summary>
+    public bool IsIdeographic => CodePoint is >= 0x2E80 and < 0xAC00 or >= 0xF900;
+
+    public static Glyph Of(int codePoint)
+    {
+        if (Known.TryGetValue(codePoint, out var glyph)) return glyph;
+        float advance = Typeface?.Advance(codePoint) ?? codePoint switch { ' ' => .2f, < 0x2E80 => .56f, _ => 1 };
+        return Known[codePoint] = new Glyph(codePoint, advance, new Glyph(codePoint, advance, null));
+    }
+}

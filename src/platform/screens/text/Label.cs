@@ -1,0 +1,70 @@
+namespace Driftward.Platform;
+
+/// <summary>Rich text in its node's rectangle. It wraps, and shrinks as far as <see cref="MinSize"/> to fit. A side of size 0 sets no limit.</summary>
+public sealed class Label : Visual
+{
+    private const float ShrinkStep = .94f;
+
+    private readonly List<RichText.Letter> letters = [];
+    private readonly TextLayout layout = new();
+    private (string Text, float Size, float MinSize, bool Wrap, Vector2 Box, ITypeface? Typeface) laidOutFor;
+
+    public string Text { get; set => field = value ?? ""; } = "";
+
+    /// <summary>In the node's units.</summary>
+    public float Size { get; set; } = 40;
+
+    public float MinSize { get; set; } = 28;
+    public bool Wrap { get; set; } = true;
+
+    /// <summary>Where the text sits in the rectangle, as fractions from the bottom left.</summary>
+    public Vector2 Align { get; set; } = new(.5f);
+
+    public Color Outline { get; set; } = Color.Clear;
+
+    /// <summary>How many characters show, for text that types itself.</summary>
+    public int VisibleCount { get; set; } = int.MaxValue;
+
+    /// <summary>The room that the text takes as it is laid out now.</summary>
+    public Vector2 TextSize => Arranged().Size;
+
+    /// <summary>True when even the smallest size does not fit.</summary>
+    public bool Overflows => !Fits(Arranged());
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Text.Length == 0 || Color.A <= 0 || Node.Size is { X: > 0, Y: > 0 } && !painter.Sees(Node.Rect)) return;
+        var glyphs = Arranged().Glyphs;
+        var rect = Node.Rect;
+        float top = rect.Y + (rect.Height - layout.Size.Y) * Align.Y + layout.Size.Y;
+        // All outlines come first, so that none covers a neighbouring letter.
+        for (int pass = Outline.A > 0 ? 0 : 1; pass < 2; pass++)
+        {
+            for (int i = 0; i < Math.Min(glyphs.Count, VisibleCount); i++)
+            {
+                var (glyph, pen, size, tagColor, lineWidth) = glyphs[i];
+                var placement = Matrix3x2.CreateScale(size / Glyph.Em);
+                placement.Translation = pen + new Vector2(rect.X + (rect.Width - lineWidth) * Align.X, top) - Glyph.Origin * (size / Glyph.Em);
+                var color = pass == 0 ? Outline : tagColor ?? Color.WithAlpha(1);
+                painter.Picture(pass == 0 ? glyph.Outline! : glyph, placement, color.WithAlpha(color.A * Color.A));
+            }
+        }
+    }
+
+    private TextLayout Arranged()
+    {
+        var wanted = (Text, Size, MinSize, Wrap, Node.Size, Glyph.Typeface);
+        if (wanted == laidOutFor) return layout;
+        laidOutFor = wanted;
+        RichText.Parse(Text, Size, letters);
+        float smallest = Math.Min(1, MinSize / Size), width = Wrap && Node.Size.X > 0 ? Node.Size.X : float.MaxValue;
+        for (float shrink = 1; ; shrink = Math.Max(smallest, shrink * ShrinkStep))
+        {
+            layout.Run(letters, Size, shrink, width);
+            if (Fits(layout) || shrink <= Math.Max(smallest, .1f)) return layout;
+        }
+    }
+
+    private bool Fits(TextLayout text) =>
+        !text.SplitsAWord && (Node.Size.X <= 0 || text.Size.X <= Node.Size.X + .5f) && (Node.Size.Y <= 0 || text.Size.Y <= Node.Size.Y + Size * .2f);
+}

@@ -1,0 +1,54 @@
+namespace Driftward.Platform;
+
+/// <summary>Breaks letters into lines and places them, from the top left, with Y falling.</summary>
+internal sealed class TextLayout
+{
+    public readonly record struct Placed(Glyph Glyph, Vector2 Pen, float Size, Color? Color, float LineWidth);
+
+    public const float LineHeight = 1.2f;
+    private const float Ascent = .96f;
+    private const string NeverFirst = "、。，．！？：；）」』ー…ッっャュョゃゅょ,.!?)%";
+
+    public List<Placed> Glyphs { get; } = [];
+    public Vector2 Size { get; private set; }
+
+    /// <summary>Whether a word was too long for a line of its own.</summary>
+    public bool SplitsAWord { get; private set; }
+
+    public void Run(List<RichText.Letter> letters, float baseSize, float shrink, float width)
+    {
+        Glyphs.Clear();
+        (Size, SplitsAWord) = (Vector2.Zero, false);
+        float SizeAt(int i) => (letters[i].Size ?? baseSize) * shrink;
+        float WidthAt(int i) => Glyph.Of(letters[i].CodePoint).Advance * SizeAt(i);
+
+        for (int start = 0; start < letters.Count;)
+        {
+            int end = start, lastBreak = start;
+            for (float x = 0; end < letters.Count && letters[end].CodePoint != '\n'; end++)
+            {
+                if (end > start && MayBreakBetween(letters[end - 1].CodePoint, letters[end].CodePoint)) lastBreak = end;
+                x += WidthAt(end);
+                if (x <= width || end == start || letters[end].CodePoint == ' ') continue;
+                if (lastBreak > start) end = lastBreak;
+                else SplitsAWord = true;
+                break;
+            }
+            int next = end < letters.Count && letters[end].CodePoint == '\n' ? end + 1 : end;
+            while (end > start && letters[end - 1].CodePoint == ' ') end--;
+
+            float lineWidth = 0, tallest = end == start ? baseSize * shrink : 0, pen = 0;
+            for (int i = start; i < end; i++) (lineWidth, tallest) = (lineWidth + WidthAt(i), Math.Max(tallest, SizeAt(i)));
+            for (int i = start; i < end; pen += WidthAt(i++))
+            {
+                if (letters[i].CodePoint == ' ') continue;
+                Glyphs.Add(new Placed(Glyph.Of(letters[i].CodePoint), new Vector2(pen, -Size.Y - tallest * Ascent), SizeAt(i), letters[i].Color, lineWidth));
+            }
+            Size = new Vector2(Math.Max(Size.X, lineWidth), Size.Y + tallest * LineHeight);
+            start = next;
+        }
+    }
+
+    private static bool MayBreakBetween(int before, int after) =>
+        after != ' ' && (before is ' ' or '-' || (Glyph.Of(before).IsIdeographic || Glyph.Of(after).IsIdeographic) && !NeverFirst.Contains((char)after));
+}

@@ -1,0 +1,12 @@
+namespace Driftward.Platform;
+
+public sealed class BoxCollider : Collider
+{
+    public Vector2 Size { get; set => Reshape(ref field, value); } = Vector2.One;
+
+    protected override (Vector2[] Points, float Radius) Outline()
+    {
+        var half = Size / 2;
+        return ([-half, new(half.X, -half.Y), half, new(-half.X, half.Y)], 0);
+    }
+}
