@@ -1,0 +1,60 @@
+using System.Globalization;
+
+namespace Driftward.DataBuild;
+
+/// <summary>The typed rows of one schema, in order.</summary>
+public sealed class Table(string schema, string source, IEnumerable<string> columnHeads)
+{
+    public enum Kind { Text, Int, Float, Bool, List }
+
+    public sealed record Column(string Name, Kind Kind);
+
+    /// <summary>A cell is a string, int, float, bool or string[], as its column's kind says.</summary>
+    public sealed record Row(string Key, IReadOnlyDictionary<string, object> Cells)
+    {
+        public T Get<T>(string column) => (T)Cells[column];
+    }
+
+    public string Schema => schema;
+
+    /// <summary>The file that a designer edits to change these rows.</summary>
+    public string Source => source;
+
+    public IReadOnlyList<Column> Columns { get; } = [.. columnHeads.Select(head => ParseHead(head, source))];
+    public List<Row> Rows { get; } = [];
+
+    public void Add(string key, params object[] cells) =>
+        Rows.Add(new Row(key, Columns.Zip(cells).ToDictionary(pair => pair.First.Name, pair => pair.Second)));
+
+    /// <summary>Adds a row as written at <paramref name="place"/>. Cells left off the end are empty.</summary>
+    public void AddWritten(string place, string key, string[] cells)
+    {
+        if (key.Length == 0 || !key.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '_'))
+            throw new SourceException(place, $"The key '{key}' must consist of letters, digits and underscores.");
+        if (cells.Length > Columns.Count)
+            throw new SourceException(place, $"Row '{key}' has {cells.Length} cells for {Columns.Count} columns.");
+
+        Add(key, [.. Columns.Select((column, index) => ParseCell(column.Kind, cells.ElementAtOrDefault(index) ?? "")
+            ?? throw new SourceException(place, $"Row '{key}', column '{column.Name}': '{cells[index]}' is no {column.Kind}."))]);
+    }
+
+    private static Column ParseHead(string head, string source) => head.Split(':') switch
+    {
+        [var name] => new Column(name, Kind.Text),
+        [var name, var kindName] when Enum.TryParse(kindName, ignoreCase: true, out Kind kind) => new Column(name, kind),
+        _ => throw new SourceException(source, $"The column '{head}' has no known type."),
+    };
+
+    private static object? ParseCell(Kind kind, string text) => kind switch
+    {
+        Kind.Text => text,
+        Kind.List => text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries),
+        Kind.Int when text == "" => 0,
+        Kind.Int when int.TryParse(text, CultureInfo.InvariantCulture, out var whole) => whole,
+        Kind.Float when text == "" => 0f,
+        Kind.Float when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+            && float.IsFinite(number) => number,
+        Kind.Bool when text is "" or "no" or "yes" => text == "yes",
+        _ => null,
+    };
+}
