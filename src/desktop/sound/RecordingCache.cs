@@ -1,0 +1,51 @@
+namespace Driftward.Desktop;
+
+/// <summary>Renders scores in the background and keeps the results. One that cannot be read is reported and stays silent.</summary>
+public sealed class RecordingCache(Songbook songbook, Action<Exception> report)
+{
+    // A piece takes about 10 MB, so only the latest few are kept; all the effects together take about as much as one.
+    private const int PiecesKept = 4;
+
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, Task<Recording?>> recordings = [];
+    private readonly List<string> latestPieces = [];
+
+    public Task<Recording?> Get(string name)
+    {
+        lock (gate)
+        {
+            if (Songbook.IsMusic(name)) MarkLatest(name);
+            if (!recordings.TryGetValue(name, out var recording)) recordings[name] = recording = Task.Run(() => Render(name));
+            return recording;
+        }
+    }
+
+    /// <summary>Renders the effects one after another, leaving the other cores to start-up.</summary>
+    public async Task PrepareEffects()
+    {
+        foreach (var name in songbook.Names.Where(name => !Songbook.IsMusic(name))) await Get(name);
+    }
+
+    private void MarkLatest(string piece)
+    {
+        latestPieces.Remove(piece);
+        latestPieces.Add(piece);
+        if (latestPieces.Count <= PiecesKept) return;
+        recordings.Remove(latestPieces[0]);
+        latestPieces.RemoveAt(0);
+    }
+
+    // Never faults: the result is read on the device's thread, where an exception would end the game.
+    private Recording? Render(string name)
+    {
+        try
+        {
+            return songbook.Render(name);
+        }
+        catch (Exception fault)
+        {
+            report(fault);
+            return null;
+        }
+    }
+}
