@@ -11,10 +11,14 @@ public sealed class GridLayout : Layout
     /// <summary>Aligns a row that is not full by its own width, instead of keeping it in the columns.</summary>
     public bool AlignsShortRows { get; set; }
 
+    /// <summary>How many columns there are at the present width.</summary>
+    public int ColumnCount =>
+        Columns > 0 ? Columns : Math.Max(1, (int)((Node.Size.X - 2 * Padding.X + Spacing.X + .01f) / (CellSize.X + Spacing.X)));
+
     protected override void Place()
     {
         var pitch = CellSize + Spacing;
-        int columns = Columns > 0 ? Columns : Math.Max(1, (int)((Node.Size.X - 2 * Padding.X + Spacing.X + .01f) / pitch.X));
+        int columns = ColumnCount;
         int rows = (Items.Count + columns - 1) / columns;
         float height = Math.Max(0, rows * pitch.Y - Spacing.Y);
         if (FitsContent) Node.Size = Node.Size with { Y = height + 2 * Padding.Y };
