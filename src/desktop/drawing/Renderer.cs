@@ -1,0 +1,87 @@
+namespace Driftward.Desktop;
+
+/// <summary>Draws the scenes into the open window.</summary>
+internal sealed class Renderer : ISurface, IDisposable
+{
+    /// <summary>The atlas starts afresh beyond this many pages at the default window size; a larger window is allowed more.</summary>
+    private const int MostPages = 8;
+    private const int FramesBeforeRescale = 20;
+
+    /// <summary>How long a frame may be held up for pictures that would otherwise be missing from it.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(20);
+
+    private readonly TriangleBatch batch = new();
+    private readonly SceneDrawing drawing;
+    private PictureCache? pictures;
+    private (float Scale, int Frames) steady;
+    private Rect clip;
+    private int framesWithGaps;
+
+    public Renderer() => drawing = new SceneDrawing(this);
+
+    Rect ISurface.Clip { set => clip = value; }
+
+    /// <param name="viewport">Where the canvas lies in the window.</param>
+    /// <param name="exact">Waits for every picture at its proper size, as a screenshot should.</param>
+    public void Draw(Rect viewport, bool exact)
+    {
+        bool isNew = RenewCache(viewport.Height / Canvas.Size.Y);
+        var cache = pictures!;
+        cache.IsExact = exact || isNew;
+        cache.Collect(TimeSpan.Zero);
+        Record();
+        framesWithGaps = cache.HasGaps ? framesWithGaps + 1 : 0;
+        if (cache.IsExact ? cache.Pending > 0 : framesWithGaps == 1)
+        {
+            cache.Collect(cache.IsExact ? TimeSpan.FromMinutes(1) : Patience);
+            Record();
+        }
+        batch.Draw(viewport);
+    }
+
+    public void Dispose()
+    {
+        pictures?.Dispose();
+        batch.Dispose();
+    }
+
+    void ISurface.Picture(Picture picture, in Matrix3x2 placement, Color color, in ISurface.Style style)
+    {
+        if (pictures!.Find(picture, Painter.ScaleOf(placement)) is not { } region) return;
+        var (min, max) = (region.Area.Min, region.Area.Max);
+        Span<Vertex> quad = stackalloc Vertex[4];
+        for (int i = 0; i < quad.Length; i++)
+        {
+            var source = new Vector2(i is 1 or 2 ? max.X : min.X, i < 2 ? min.Y : max.Y);
+            quad[i] = new Vertex(Vector2.Transform(source, placement), source, color);
+        }
+        batch.Add(quad, region, clip, style);
+    }
+
+    void ISurface.Polygon(Picture? picture, ReadOnlySpan<Vertex> corners, float scale, in ISurface.Style style)
+    {
+        var region = picture is null ? pictures!.Atlas.WhiteBeside(batch.LastTexture) : pictures!.Find(picture, scale);
+        if (region is not null) batch.Add(corners, region, clip, style);
+    }
+
+    /// <summary>Starts afresh when the atlas is overfull or the window has come to rest at a new size.</summary>
+    private bool RenewCache(float scale)
+    {
+        steady = (scale, steady.Scale == scale ? steady.Frames + 1 : 0);
+        bool isStale = pictures is null
+            || pictures.WindowScale != scale && steady.Frames >= FramesBeforeRescale
+            || pictures.Atlas.PageCount > MostPages * Math.Max(1, 2 * pictures.WindowScale);
+        if (!isStale) return false;
+        pictures?.Dispose();
+        pictures = new PictureCache(scale);
+        return true;
+    }
+
+    private void Record()
+    {
+        pictures!.BeginFrame();
+        batch.Clear();
+        try { drawing.Draw(); }
+        catch (Exception exception) { Log.Exception(exception); }
+    }
+}

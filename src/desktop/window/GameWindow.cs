@@ -1,0 +1,115 @@
+using Raylib_cs;
+using Color = Driftward.Platform.Color;
+
+namespace Driftward.Desktop;
+
+/// <summary>The one window. It shows the canvas as large as fits, between ink bars, and reports the mouse as the finger.</summary>
+public sealed class GameWindow : IDisposable
+{
+    public static readonly Vector2 DefaultSize = Canvas.Size / 2;
+
+    private static readonly Color Bars = Color.Hex(0x1C1228);
+
+    private readonly Renderer renderer;
+    private readonly Mouse mouse;
+
+    /// <exception cref="StartupException">There is no display, or it cannot do OpenGL 3.3.</exception>
+    public GameWindow(Vector2? size = null, bool isHidden = false)
+    {
+        Display.Require();
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
+            | (isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint)
+            | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.InitWindow((int)(size ?? DefaultSize).X, (int)(size ?? DefaultSize).Y, "Driftward");
+        if (!Raylib.IsWindowReady()) throw new StartupException("No window could be opened. Driftward needs OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(180, 320);
+        if (size is null && !isHidden) FitMonitor();
+        if (!isHidden) SetIcon();
+        (renderer, mouse) = (new Renderer(), new Mouse());
+    }
+
+    public bool IsCloseRequested => Raylib.WindowShouldClose();
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>The largest rectangle of the canvas's shape in the middle of a window, in whole pixels.</summary>
+    public static Rect Letterbox(Vector2 window)
+    {
+        var size = Vector2.Round(Canvas.Size * Math.Min(window.X / Canvas.Size.X, window.Y / Canvas.Size.Y));
+        return new Rect(Vector2.Round((window - size) / 2), size);
+    }
+
+    /// <summary>Takes the window's events, and hands those of the mouse to the engine.</summary>
+    public void Poll()
+    {
+        Raylib.PollInputEvents();
+        mouse.Report();
+    }
+
+    public void Draw()
+    {
+        Render(exact: false);
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Saves the present frame as a PNG, with every picture in place.</summary>
+    public void Save(string path)
+    {
+        Render(exact: true);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var image = Raylib.LoadImageFromScreen();
+        bool isSaved = Raylib.ExportImage(image, path);
+        Raylib.UnloadImage(image);
+        if (!isSaved) throw new IOException($"{path} could not be written as a PNG.");
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private static void FitMonitor()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        float density = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().Y);
+        // The rest of the monitor's height is left to the title bar and the desktop's panels.
+        var size = Letterbox(Vector2.Min(DefaultSize * density, screen * .9f)).Size;
+        if (size.Y <= 0 || size == DefaultSize) return;
+        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    private static unsafe void SetIcon()
+    {
+        var sprite = Sprite.Get("app-icon");
+        var raster = SvgArt.Paint(sprite, 126 / sprite.Size.X);
+        fixed (uint* pixels = raster.Pixels)
+        {
+            Raylib.SetWindowIcon(new Raylib_cs.Image
+            {
+                Data = pixels, Width = raster.Width, Height = raster.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
+        }
+    }
+
+    private void Render(bool exact)
+    {
+        var viewport = Letterbox(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
+        Clear(Bars);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)viewport.X, (int)viewport.Y, (int)viewport.Width, (int)viewport.Height);
+        Clear(Camera.Main?.Background ?? Bars);
+        renderer.Draw(viewport, exact);
+    }
+
+    private static void Clear(Color color)
+    {
+        Rlgl.ClearColor(Color.ToByte(color.R), Color.ToByte(color.G), Color.ToByte(color.B), 255);
+        Rlgl.ClearScreenBuffers();
+    }
+}
