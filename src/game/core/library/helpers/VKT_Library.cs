@@ -57,8 +57,8 @@ public static class VKT_Library
         if (sdaData is null)
             return;
 
-        skeleton.Play(sdaData.GetAni_Func(aniType, aniID) ?? sdaData.GetAni_Func(AnimationType.Idle, aniID));
-        skeleton.Enqueue(sdaData.GetAni_Func(AnimationType.Idle, 0), loop: true);
+        skeleton.Play(sdaData.GetSkeletalAni_Func(aniType, aniID) ?? sdaData.GetSkeletalAni_Func(AnimationType.Idle, aniID));
+        skeleton.Enqueue(sdaData.GetSkeletalAni_Func(AnimationType.Idle, 0), loop: true);
     }
 
     public static void SetSDA_Func(this Skeleton skeleton, BaseHeroData hero) => skeleton.SetSDA_Func(hero.heroType, hero.heroGrade);
