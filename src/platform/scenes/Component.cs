@@ -1,7 +1,7 @@
 namespace Driftward.Platform;
 
 /// <summary>A piece of behaviour or look on a <see cref="Node"/>. It is active while it is enabled and its node is live.</summary>
-public abstract class Component
+public abstract class Component : IHasNode
 {
     private List<Routine>? routines;
     private bool hasStarted;

@@ -4,7 +4,7 @@ namespace Driftward.Platform;
 /// An object in a scene's tree: a name, a place, a rectangle and components. A new node belongs to no scene, so a template can be
 /// built in peace; it is live once it hangs in a scene with itself and all its ancestors shown.
 /// </summary>
-public sealed partial class Node(string name)
+public sealed partial class Node(string name) : IHasNode
 {
     private static readonly List<Component> Changed = [];
 
@@ -47,6 +47,8 @@ public sealed partial class Node(string name)
 
     /// <summary>Counts re-parentings, so that a layout notices a pooled child that left and came back to the same place.</summary>
     internal int Placings { get; private set; }
+
+    Node IHasNode.Node => this;
 
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 

@@ -38,7 +38,7 @@ internal sealed class ScoreReader
             case ["voice", var name, .. var settings]: ReadVoice(name, new NamedValues(settings)); break;
             case ["section", var name]: sections[name] = section = new ScoreSection(); break;
             case ["chords:", .. var chords]: ReadChords(chords); break;
-            case [[.. var name, ':'], .. var figures]: ReadFigures(name, figures); break;
+            case [[.. var name, ':'], .. var phrases]: ReadPhrases(name, phrases); break;
             default: throw new FormatException($"cannot read a line that begins '{words[0]}'");
         }
     }
@@ -69,16 +69,16 @@ internal sealed class ScoreReader
         section.Bars.AddRange(Bars(words).Select(bar => bar.Select(Chord.Parse).ToArray()));
     }
 
-    private void ReadFigures(string name, string[] words)
+    private void ReadPhrases(string name, string[] words)
     {
         FindVoice(name);
         foreach (var bar in Bars(words))
         {
-            var figures = bar.Select(Figure.Parse).ToList();
-            var steps = figures.Sum(figure => figure.Steps);
+            var phrases = bar.Select(Phrase.Parse).ToList();
+            var steps = phrases.Sum(phrase => phrase.Steps);
             if (barSteps > 0 && MathF.Abs(steps - barSteps) > Tolerance)
                 throw new FormatException($"the bar '{string.Join(' ', bar)}' has {steps} steps, not {barSteps}");
-            if (!section.Lines.TryAdd(name, figures)) section.Lines[name].AddRange(figures);
+            if (!section.Lines.TryAdd(name, phrases)) section.Lines[name].AddRange(phrases);
         }
     }
 
@@ -113,18 +113,18 @@ internal sealed class ScoreReader
     }
 
     /// <summary>Where there are bars, a short line is a pattern and repeats to the end of its section.</summary>
-    private void PlayLine(ScoreSection played, List<Figure> line, Voice voice, float start, float length)
+    private void PlayLine(ScoreSection played, List<Phrase> line, Voice voice, float start, float length)
     {
         var step = 0f;
         for (var i = 0; barSteps > 0 ? step < length - Tolerance : i < line.Count; i++)
         {
-            var figure = line[i % line.Count];
+            var phrase = line[i % line.Count];
             var from = Seconds(start + step);
             // Rounded so that equal notes compare equal and are rendered only once.
-            var seconds = (float)Math.Round(Seconds(start + step + figure.Steps) - from, 4);
-            foreach (var (pitch, endPitch) in figure.Play(voice, played.ChordAt((step + Tolerance) / barSteps)))
-                notes.Add(new(new Tone(voice.Patch, pitch, endPitch, seconds), from, voice.Level * figure.Level, voice.Pan));
-            step += figure.Steps;
+            var seconds = (float)Math.Round(Seconds(start + step + phrase.Steps) - from, 4);
+            foreach (var (pitch, endPitch) in phrase.Play(voice, played.ChordAt((step + Tolerance) / barSteps)))
+                notes.Add(new(new Tone(voice.Patch, pitch, endPitch, seconds), from, voice.Level * phrase.Level, voice.Pan));
+            step += phrase.Steps;
         }
     }
 

@@ -4,10 +4,10 @@ namespace Driftward.Desktop;
 internal sealed class ScoreSection
 {
     public List<Chord[]> Bars { get; } = [];
-    public Dictionary<string, List<Figure>> Lines { get; } = [];
+    public Dictionary<string, List<Phrase>> Lines { get; } = [];
 
     public float Steps(float barSteps) =>
-        Lines.Values.Select(line => line.Sum(figure => figure.Steps)).Append(Bars.Count * barSteps).Max();
+        Lines.Values.Select(line => line.Sum(phrase => phrase.Steps)).Append(Bars.Count * barSteps).Max();
 
     /// <summary>The chord at a position in bars. Chords that share a bar divide it evenly.</summary>
     public Chord? ChordAt(float position)

@@ -1,13 +1,13 @@
 namespace Driftward.Desktop;
 
 /// <summary>One word of a voice's line: the pitches to play (none for a rest), their length in steps and how hard they are struck.</summary>
-internal sealed record Figure(Figure.Pitches Play, float Steps, float Level)
+internal sealed record Phrase(Phrase.Pitches Play, float Steps, float Level)
 {
     public delegate IEnumerable<(int From, int To)> Pitches(Voice voice, Chord? chord);
 
     private const float SoftLevel = 0.5f;
 
-    public static Figure Parse(string word)
+    public static Phrase Parse(string word)
     {
         var parts = word.Split(':', 2);
         var sounds = parts[0].TrimEnd('\'').Split('+').Select(ParsePitches).ToArray();
