@@ -1,0 +1,57 @@
+namespace Driftward.Content;
+
+/// <summary>The scene that the game is played in: the field and every screen. It is built a piece a step behind the title.</summary>
+public static class MainScene
+{
+    public static IEnumerable<float> Build(Node root)
+    {
+        var camera = root.AddChild("Camera").Add(new CameraSystem_Manager());
+        var field = root.AddChild("Field").Add(new FieldSystem_Manager());
+        var orders = root.AddChild("Orders").Add(new UserControl_Manager());
+        yield return .15f;
+
+        var marks = Canvas.Create(root, "FieldMarks", CanvasOrder.FieldMarks);
+        var healthBars = marks.AddChild("HealthBars").Add(new UI_FieldCharHpBar_Manager());
+        var statusIcons = marks.AddChild("StatusIcons").Add(new UI_Abnormal_Manager());
+        var emotions = marks.AddChild("Emotions").Add(new UI_CharEmotion_Manager());
+        var combatNumbers = marks.AddChild("CombatNumbers").Add(new UI_DamagePrint_Manager());
+        var battle = Canvas.Create(root, "Battle", CanvasOrder.Battle).Add(new UI_Stage_Manager());
+        yield return .3f;
+
+        var lobbyCanvas = Canvas.Create(root, "Lobby", CanvasOrder.Lobby);
+        var lobby = lobbyCanvas.Add(new UI_Lobby_Manager());
+        yield return .7f;
+
+        var stageMap = lobbyCanvas.AddChild("StageMap").Add(new UI_StageMap_Manager());
+        yield return .75f;
+
+        var popUps = Canvas.Create(root, "PopUps", CanvasOrder.PopUps).Add(new UI_Global_Manager());
+        var flyingIcons = Canvas.Create(root, "FlyingIcons", CanvasOrder.FlyingIcons).Add(new UI_Curve_Manager());
+        var toastCanvas = Canvas.Create(root, "Toasts", CanvasOrder.Toasts);
+        var toasts = toastCanvas.Add(new UI_Toast_Manager { elemGroupTrf = toastCanvas });
+        yield return .9f;
+
+        var tutorial = Canvas.Create(root, "Tutorial", CanvasOrder.Tutorial).Add(new UI_TutorialSystem_Manager());
+
+        var hub = root.AddChild("GameSystem");
+        hub.Add(new GameSystem_Manager
+        {
+            fieldSystem_Manager = field,
+            userControl_Manager = orders,
+            cameraSystem_Manager = camera,
+            onceSystem_Manager = hub.Add(new OnceSystem_Manager()),
+            gachaSystem_Manager = hub.Add(new GachaSystem_Manager()),
+            uI_DamagePrint_Manager = combatNumbers,
+            uI_Curve_Manager = flyingIcons,
+            uI_CharEmotion_Manager = emotions,
+            uI_FieldCharHpBar_Manager = healthBars,
+            uI_Stage_Manager = battle,
+            uI_Lobby_Manager = lobby,
+            uI_Alert_Manager = toasts,
+            uI_StageMap_Manager = stageMap,
+            uI_Abnormal_Manager = statusIcons,
+            uI_TutorialSystem_Manager = tutorial,
+            uI_PopUp_Manager = popUps,
+        });
+    }
+}
