@@ -8,7 +8,7 @@ public static partial class Kit
         var (root, group) = Frame(parent, name);
         var outside = Dim(group).Node.Add(new Button()).Named("Outside");
         var panel = Panel(group, width, height).Add(new PointerTarget()).Node;
-        var body = Layer(panel, "body").Stretched(56, 96, 56, 64);
+        var body = Layer(panel, "body").Stretched(56, 96, 56, 76);
         var hint = Text(group, 34, 960, 88).Aligned(.5f, 1).At(0, -height / 2 - 72).Tinted(Color.Hex(0xD9D2F2));
 
         var anim = Opening(group, new Clip("Open", .3f)
@@ -56,8 +56,9 @@ public static partial class Kit
     /// <summary>Slowly turning rays over a glow.</summary>
     public static Image Rays(Node parent, float size, Color color)
     {
-        var glow = Icon(parent, "ui/glow", size * .8f).Tinted(color.WithAlpha(color.A * .6f));
-        return Icon(glow.Node, "ui/rays", size).Tinted(color).Spinning(24);
+        var rays = Icon(parent, "ui/rays", size).Tinted(color).Spinning(24);
+        Icon(rays.Node, "ui/glow", size * .8f).Tinted(color.WithAlpha(color.A * .6f));
+        return rays;
     }
 
     /// <summary>Twinkles in an ellipse for as long as it is shown.</summary>
