@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Shows short messages.</summary>
+/// <summary>Shows short messages over every screen.</summary>
 public sealed class UI_Toast_Manager : Component
 {
     public static UI_Toast_Manager Instance = null!;
@@ -48,5 +48,9 @@ public sealed class UI_Toast_Manager : Component
         EquipDungeon_TryEnterLockDungeon = 120000,
     }
 
-    public void OnToast_Func(ToastType toastType) { }
+    /// <param name="value">Fills the placeholder of <see cref="ToastType.UnlockContentCondition"/>; other types ignore it.</param>
+    public void OnToast_Func(ToastType toastType, string? value = null)
+    {
+        if (toastType != ToastType.None) UI_Toast_Script.Actiavte_Func(toastType, value);
+    }
 }

@@ -1,0 +1,93 @@
+namespace Driftward.Game;
+
+/// <summary>The icon of a piece of equipment with its level.</summary>
+public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script
+{
+    /// <summary>Shown while a hero wears the piece.</summary>
+    public required Node equipStateObj;
+
+    private bool isShowInfoWhenSelected;
+
+    public override ItemElemType GetItemElemType => ItemElemType.Equip;
+
+    public override PoolingType GetPoolingType => PoolingType.UI_ItemElem_Equipment;
+
+    public override bool IsSelectable => base.IsSelectable || OpensInfo;
+
+    public bool IsArmed => equipStateObj.Shown;
+
+    /// <summary>0 for a piece that the player does not own.</summary>
+    public int GetUserEquipKey { get; private set; }
+
+    public EquipmentType GetEquipType { get; private set; }
+
+    public HeroGrade GetElemGrade { get; private set; }
+
+    private bool OpensInfo => isShowInfoWhenSelected && GetUserEquipKey > 0;
+
+    private static UserSystem_Manager.Equipment Owned => UserSystem_Manager.Instance.equipment;
+
+    public static UI_ItemElem_Equip_Script Activate_Func(
+        EquipmentType equipType, int lv, Node parentTrf, float scale = 1, bool isArmed = false, Action<UI_ItemElem_Script>? selectCallback = null,
+        bool isAniPlay = true, int userEquipKey = 0, bool isShowInfoWhenSelected = false)
+    {
+        var elem = (UI_ItemElem_Equip_Script)Spawn_Func(PoolingType.UI_ItemElem_Equipment, parentTrf, scale, selectCallback);
+        elem.Fill(equipType, lv, userEquipKey, isArmed, isAniPlay, isShowInfoWhenSelected);
+        return elem;
+    }
+
+    public static UI_ItemElem_Equip_Script Activate_Func(
+        UserData_Equipment userEquipData, Node parentTrf, float scale = 1, bool isArmed = false,
+        Action<UI_ItemElem_Script>? selectCallback = null, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
+        Activate_Func(
+            userEquipData.equipType, userEquipData.equipLv, parentTrf, scale, isArmed, selectCallback, isAniPlay, userEquipData.userEquipKey,
+            isShowInfoWhenSelected);
+
+    public static UI_ItemElem_Equip_Script Activate_Func(
+        int userEquipKey, Node parentTrf, float scale = 1, bool isArmed = false, Action<UI_ItemElem_Script>? selectCallback = null,
+        bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
+        Activate_Func(Owned.GetUserEquipData_Func(userEquipKey)!, parentTrf, scale, isArmed, selectCallback, isAniPlay, isShowInfoWhenSelected);
+
+    public static UI_ItemElem_Equip_Script Activate_AutoArmedCheck_Func(
+        UserData_Equipment userEquipData, Node parentTrf, float scale = 1, Action<UI_ItemElem_Script>? selectCallback = null,
+        bool isAniPlay = true) =>
+        Activate_AutoArmedCheck_Func(userEquipData.userEquipKey, parentTrf, scale, selectCallback, isAniPlay);
+
+    public static UI_ItemElem_Equip_Script Activate_AutoArmedCheck_Func(
+        int userEquipKey, Node parentTrf, float scale = 1, Action<UI_ItemElem_Script>? selectCallback = null, bool isAniPlay = true) =>
+        Activate_Func(userEquipKey, parentTrf, scale, Owned.IsArmed_Func(userEquipKey), selectCallback, isAniPlay);
+
+    public void SetData_Func(int userEquipKey, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
+        SetData_Func(Owned.GetUserEquipData_Func(userEquipKey)!, isEquiped, isAniPlay, isShowInfoWhenSelected);
+
+    public void SetData_Func(UserData_Equipment userEquipData, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
+        Fill(userEquipData.equipType, userEquipData.equipLv, userEquipData.userEquipKey, isEquiped, isAniPlay, isShowInfoWhenSelected);
+
+    public void SetLv_Func(int lv) => SetTxt_Func($"Lv. {lv}");
+
+    public void SetArmed_Func(bool isOn) => equipStateObj.Shown = isOn;
+
+    public override ItemCategory GetItemCategory_Func() => ItemCategory.Equipment;
+
+    public override void Deactivate_Func(bool isInit = false, bool isReturnPool = true)
+    {
+        base.Deactivate_Func(isInit, isReturnPool);
+        (GetEquipType, GetElemGrade) = (EquipmentType.None, HeroGrade.None);
+    }
+
+    public override void CallBtn_Selected_Func()
+    {
+        base.CallBtn_Selected_Func();
+        if (OpensInfo) UI_EquipInfo_Manager.Instance.Actiavte_Func(GetUserEquipKey, UI_EquipInfo_Script.InfoType.Simple);
+    }
+
+    private void Fill(EquipmentType equipType, int lv, int userEquipKey, bool isArmed, bool isAniPlay, bool showsInfo)
+    {
+        var equipData = DataBase_Manager.Instance.equipment.GetEquipData_Func(equipType)!;
+        (GetEquipType, GetElemGrade, GetUserEquipKey, isShowInfoWhenSelected) = (equipType, equipData.equipGrade, userEquipKey, showsInfo);
+        SetLv_Func(lv);
+        SetArmed_Func(isArmed);
+        SetSprites(equipData.GetItemBgSprite_Func(), equipData.GetIconSprite_Func());
+        Activate_Func(isAniPlay);
+    }
+}

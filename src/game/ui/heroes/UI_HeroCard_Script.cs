@@ -1,0 +1,95 @@
+namespace Driftward.Game;
+
+/// <summary>A pooled portrait with a level. Whoever takes one returns it.</summary>
+public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler
+{
+    private const int NoLevel = -1;
+
+    public required LevelClass levelClass;
+
+    public HeroGrade GetElemGrade => GetHeroGrade;
+
+    public static UI_HeroCard_Script GetHeroCard_Func(PortraitType portraitType, Node parentTrf, float localScale = 1)
+    {
+        var card = PoolingSystem_Manager.Instance.Spawn_Func<UI_HeroCard_Script>(PoolingSystem_Manager.GetPoolingType_Func(portraitType))!;
+        card.Node.SetParent(parentTrf, keepWorld: false);
+        (card.Node.LocalPosition, card.Node.LocalRotation, card.Node.LocalScale) = (Vector2.Zero, 0, new Vector2(localScale));
+        return card;
+    }
+
+    /// <summary>A card without a level, for a hero that is known only by type and grade.</summary>
+    public static UI_HeroCard_Script Activate_Func(
+        PortraitType portraitType, HeroType heroType, HeroGrade heroGrade, Node parentTrf, float localScale = 1)
+    {
+        var card = GetHeroCard_Func(portraitType, parentTrf, localScale);
+        card.Activate_Func(heroType, NoLevel, heroGrade);
+        return card;
+    }
+
+    public static UI_HeroCard_Script Activate_Func(PortraitType portraitType, int userHeroKey, Node parentTrf, float localScale = 1)
+    {
+        var card = GetHeroCard_Func(portraitType, parentTrf, localScale);
+        card.Activate_Func(userHeroKey);
+        return card;
+    }
+
+    void IPooler.InitializedByPoolingSystem() => Init_Func();
+
+    public override void Activate_Func(int userHeroKey, out HeroGrade heroGrade)
+    {
+        var hero = UserSystem_Manager.Instance.hero.GetUserHeroData_Func(userHeroKey)!;
+        heroGrade = hero.heroGrade;
+        Activate_Func(hero.heroType, hero.level, heroGrade);
+    }
+
+    public override void Activate_Func(Hero_Script heroClass) => Activate_Func(heroClass.heroType, heroClass.currentLv, heroClass.heroGrade);
+
+    public void Activate_Func(HeroType heroType, int lv, HeroGrade heroGrade, bool isSetBgImage = true)
+    {
+        Activate_Func(heroType, heroGrade, alpha: 1, isSetBgImage);
+        SetLevel_Func(lv);
+    }
+
+    /// <summary>The faint outline of what an evolution still needs: a certain hero, or with None any hero of an element.</summary>
+    public void Activate_Ingredient_Func(HeroType heroType, HeroGrade heroGrade, ElementalType elementalType)
+    {
+        SetData_HeroEvolution_Func();
+        SetLevel_Func(NoLevel);
+        if (heroType != HeroType.None)
+        {
+            Activate_Func(heroType, heroGrade, alpha: .5f);
+            return;
+        }
+
+        Node.Shown = true;
+        SetHeroImgAlpha_Func(0);
+        SetGrade_Func(heroGrade);
+        SetElemental_Func(elementalType);
+    }
+
+    /// <summary>Stands the card on its parent's middle.</summary>
+    public void SetData_HeroEvolution_Func() => (Node.Pivot, Node.Offset) = (new Vector2(.5f, 0), Vector2.Zero);
+
+    public void SetLevel_Func(int lv) => levelClass.SetLevel_Func(lv);
+
+    public override void Deactivate_Func()
+    {
+        Node.Pivot = new Vector2(.5f);
+        base.Deactivate_Func();
+        var pool = PoolingSystem_Manager.GetPoolingType_Func(portraitType);
+        if (pool != PoolingType.None) PoolingSystem_Manager.Instance.Despawn_Func(pool, this);
+    }
+
+    /// <summary>The level label with the plate behind it.</summary>
+    public sealed class LevelClass
+    {
+        public required Label levelTmp;
+        public Node? levelBgObj;
+
+        public void SetLevel_Func(int lv)
+        {
+            levelTmp.Text = lv > 0 ? $"Lv. {lv}" : "";
+            levelBgObj?.Shown = lv > 0;
+        }
+    }
+}

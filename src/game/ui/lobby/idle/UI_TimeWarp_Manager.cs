@@ -1,0 +1,109 @@
+namespace Driftward.Game;
+
+/// <summary>Pays some hours of idle rewards at once: free the first time each day, then for an advertisement.</summary>
+public sealed class UI_TimeWarp_Manager : Component
+{
+    private const float RewardElemScale = 1.236f, ClockInterval = .5f;
+
+    public static UI_TimeWarp_Manager Instance = null!;
+
+    public required ClipPlayer anim;
+    public required Node groupObj, elemGroupTrf, freeBtnGroupObj, collectBtnGroupObj, doneBtnGroupObj;
+    public required Label titleTmp, descTmp, resetTitleTmp, resetTimeTmp, remianCntTmp, bgCloseTmp, freeBtnTmp, collectBtnTmp, doneBtnTmp;
+    public required UI_NoticeMark_Script noticeMarkClass;
+
+    private static readonly ItemType[] RewardTypes = [ItemType.Gold, ItemType.Meat, ItemType.Star, ItemType.Exp];
+
+    private readonly List<UI_ItemElem_Common_Script> rewardElemList = [];
+    private DataBase_Manager.Define.IdleRewardData idleRewardData;
+    private Routine? timerCor;
+
+    /// <summary>Whether the pop-up is open.</summary>
+    public new bool IsActive => groupObj.Shown;
+
+    public void Init_Func()
+    {
+        Instance = this;
+        Deactivate_Func(isInit: true);
+    }
+
+    public void Activate_Func()
+    {
+        groupObj.Shown = true;
+        anim.Play_Func();
+        titleTmp.SetLcz_Func(GameDataKeys.Localize_UIRapidHuntName);
+        descTmp.SetLcz_Func(GameDataKeys.Localize_UIRapidHuntDesc);
+        bgCloseTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
+        freeBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIFree);
+        collectBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIReceive);
+        doneBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIComplete);
+        idleRewardData = UserSystem_Manager.Instance.idle.GetIdleRewardData_Func(Tuning.Count(GameDataKeys.Define_RAPIDHUNTING_TIME));
+        timerCor ??= Coroutine_C.StartCoroutine_Func(SetTime_Cor());
+        SyncInfo_Func();
+    }
+
+    public void SyncInfo_Func()
+    {
+        int used = UserSystem_Manager.Instance.common.GetTimeWarpUseCnt_Func(), max = DataBase_Manager.Instance.define.timeWarpCntMax;
+        bool isDone = used >= max, needsAd = !isDone && used > 0;
+        remianCntTmp.Text = Lcz.Format(GameDataKeys.Localize_UIRemainingCnt, max - used, max);
+        (doneBtnGroupObj.Shown, collectBtnGroupObj.Shown, freeBtnGroupObj.Shown) = (isDone, needsAd, !isDone && !needsAd);
+        noticeMarkClass.SetState_Func(needsAd);
+        if (needsAd) LogSystem_Manager.Instance.SetAD_Impression_Func(ADvertiseSystem_Manager.AdType.TimeWarp);
+        if (!isDone && rewardElemList.Count == 0) ShowRewards();
+    }
+
+    public void Deactivate_Func(bool isInit = false)
+    {
+        foreach (var elem in rewardElemList) elem.Deactivate_Func();
+        rewardElemList.Clear();
+        timerCor?.Stop();
+        (timerCor, idleRewardData) = (null, default);
+        groupObj.Shown = false;
+    }
+
+    public void CallBtn_Collect_Free_Func() => SetReward_Func();
+
+    public void CallBtn_Collect_AD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(ADvertiseSystem_Manager.AdType.TimeWarp, CallDel_Confirm_Func);
+
+    public void CallBtn_CollectedDone_Func() => UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.TimeWarp_CollectDone);
+
+    public void CallBtn_Close_Func() => Deactivate_Func();
+
+    private static void CallDel_RewardCollected_Func() => Field_Lobby_Manager.Instance.TimeWarpDone_Func();
+
+    private void CallDel_Confirm_Func(ADvertiseSystem_Manager.ResultState result)
+    {
+        if (result == ADvertiseSystem_Manager.ResultState.Success) SetReward_Func();
+    }
+
+    private void ShowRewards()
+    {
+        foreach (var itemType in RewardTypes)
+        {
+            if (UI_ItemElem_Common_Script.Activate_Func(itemType, idleRewardData.GetItemQuantity_Func(itemType), elemGroupTrf, RewardElemScale) is { } elem)
+                rewardElemList.Add(elem);
+        }
+    }
+
+    private void SetReward_Func()
+    {
+        var popUp = UI_RewardPopUp_Manager.Instace;
+        foreach (var elem in rewardElemList) popUp.AddElem_Func(elem.GetBaseItemData);
+        popUp.Activate_Func(UI_RewardPopUp_Manager.ActiveType.Reward, CallDel_RewardCollected_Func);
+        Field_Lobby_Manager.Instance.OnTimeWarp_Func();
+        UserSystem_Manager.Instance.log.SetTimeWarp_Func();
+        UserSystem_Manager.Instance.common.OnTimeWarp_Func(true);
+        Deactivate_Func();
+    }
+
+    private IEnumerator SetTime_Cor()
+    {
+        resetTitleTmp.SetLcz_Func(GameDataKeys.Localize_UIResetTime);
+        while (true)
+        {
+            resetTimeTmp.Text = TimeSystem_Manager.Instance.GetRemainMidNight_Func().ToString_HMS_Func();
+            yield return Coroutine_C.GetWaitForSeconds_Cor(ClockInterval);
+        }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Driftward.Game;
+
+/// <summary>Asks for a store review, once, when the player reaches a certain level.</summary>
+public sealed class UI_Review_Manager : Component
+{
+    private const float DestroyDelay = .5f;
+
+    /// <summary>Set only while the question may still be asked.</summary>
+    public static UI_Review_Manager? Instance;
+
+    public required Node groupObj, reviewBtnObj;
+    public required ClipPlayer anim;
+    public required Label titleTmp, descTmp, reviewTmp, closeTmp;
+
+    private bool isReserve;
+
+    public static bool IsNull => Instance is null;
+
+    public static int DueLevel => Tuning.Count(GameDataKeys.Define_REVIEW_USERLEVEL1);
+
+    private static string LinkStr => Services.Settings.StoreLink;
+
+    public void Init_Func(int layer)
+    {
+        if (layer != 1) return;
+        if (UserSystem_Manager.Instance.common.UserLv < DueLevel) Instance = this;
+        Deactivate_Func(isInit: !IsNull);
+    }
+
+    public void SetReserve_Func() => isReserve = true;
+
+    public void Activate_Func()
+    {
+        if (!isReserve) return;
+        groupObj.Shown = true;
+        anim.Play_Func();
+        reviewBtnObj.Shown = Services.IsLink(LinkStr);
+        titleTmp.SetLcz_Func(GameDataKeys.Localize_UINotice);
+        descTmp.SetLcz_Func(GameDataKeys.Localize_Review1);
+        reviewTmp.SetLcz_Func(GameDataKeys.Localize_Review2);
+        closeTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
+    }
+
+    public void Deactivate_Func(bool isInit = false)
+    {
+        groupObj.Shown = false;
+        if (isInit) return;
+        if (!IsNull) Coroutine_C.Invoke_Func(Node.Destroy, DestroyDelay);
+        Instance = null;
+        UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(-1);
+    }
+
+    public void CallBtn_Review_Func()
+    {
+        Services.OpenLink(LinkStr);
+        Deactivate_Func();
+    }
+
+    public void CallBtn_Close_Func() => Deactivate_Func();
+}

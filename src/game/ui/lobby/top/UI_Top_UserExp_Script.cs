@@ -1,0 +1,30 @@
+namespace Driftward.Game;
+
+/// <summary>The player's level and experience gauge. It moves as experience icons land, not as the record changes.</summary>
+public sealed class UI_Top_UserExp_Script : UI_Top_Resource_Script
+{
+    public required Image gaugeImg;
+
+    public override void Activate_Func()
+    {
+        base.Activate_Func();
+        ShowProgress();
+    }
+
+    public override void CallCurveElem_OnPunch_Func()
+    {
+        base.CallCurveElem_OnPunch_Func();
+        ShowProgress();
+    }
+
+    public void SetLvTmp_Func() => amountTMP.Text = $"<size=25>LV</size>\n{UserSystem_Manager.Instance.common.UserLv}";
+
+    protected override void CallDel_AmountChanged_Func(ItemType itemType, int amount) { }
+
+    private void ShowProgress()
+    {
+        var user = UserSystem_Manager.Instance;
+        gaugeImg.FillAmount_Func(user.item.GetItemQuantity_Func(ItemType.Exp), user.common.needUserLvUpExp);
+        SetLvTmp_Func();
+    }
+}

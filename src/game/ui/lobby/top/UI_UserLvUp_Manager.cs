@@ -1,0 +1,151 @@
+namespace Driftward.Game;
+
+/// <summary>Turns landing experience icons into player levels, and pays their diamonds in a pop-up once the last icon is in.</summary>
+public sealed class UI_UserLvUp_Manager : Component
+{
+    private const float OpenDelay = .5f, FollowUpDelay = 1, RewardElemScale = 1.674f;
+
+    public static UI_UserLvUp_Manager Instance = null!;
+
+    public required ClipPlayer mainAnim;
+    public required ParticleEmitter ps;
+
+    /// <summary>Blocks input from the launch of the deciding experience until the diamonds have flown.</summary>
+    public required Node wallObj;
+
+    public required Node groupObj, itemElemGroupTrf;
+    public required Label lvTmp, titleTmp, bonusTmp, bonusValueTmp, closeDescTmp;
+
+    private UI_ItemElem_Script? itemElemClass;
+    private Routine? activateCor;
+    private bool isActivate;
+    private int rewardQuantity, shownLvUpCnt, reserveExpElem;
+
+    /// <summary>Diamonds of the pending levels that a pause has put into the record already.</summary>
+    private int prepaidQuantity;
+
+    /// <summary>Levels gained whose pop-up has not closed yet.</summary>
+    public int ReserverLvUpCnt { get; private set; }
+
+    private static UserSystem_Manager.Common User => UserSystem_Manager.Instance.common;
+
+    private static int HeldExp => UserSystem_Manager.Instance.item.GetItemQuantity_Func(ItemType.Exp);
+
+    private static float AdRate => Tuning.Value(GameDataKeys.Define_USERLEVEL_REWARD_RATE);
+
+    private int PendingReward =>
+        Enumerable.Range(0, ReserverLvUpCnt).Sum(levelsBack => User.GetUserLvUpRewardQuantity_Func(User.UserLv - levelsBack));
+
+    public void Init_Func()
+    {
+        Instance = this;
+        Deactivate_Func(isInit: true);
+    }
+
+    public void OnCurveElem_Func(int addExp, int elemNum)
+    {
+        if (User.TryUserLvUp_Func(Saturating.Add(HeldExp, addExp), true)) wallObj.Shown = true;
+        reserveExpElem += elemNum;
+    }
+
+    /// <summary>One experience icon has landed; it brings one level at most.</summary>
+    public void EnterExpElem_Func()
+    {
+        if (User.TryUserLvUp_Func(HeldExp, false))
+        {
+            if (User.UserLv == UI_Review_Manager.DueLevel) UI_Review_Manager.Instance?.SetReserve_Func();
+            ReserverLvUpCnt++;
+        }
+
+        reserveExpElem = Math.Max(0, reserveExpElem - 1);
+        OpenWhenDue();
+    }
+
+    public void Activate_Func()
+    {
+        (isActivate, rewardQuantity, shownLvUpCnt) = (true, PendingReward, ReserverLvUpCnt);
+        groupObj.Shown = true;
+        mainAnim.Play_Func();
+        lvTmp.Text = User.UserLv.ToString_Func();
+        titleTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUp);
+        itemElemClass = UI_ItemElem_Common_Script.Activate_Func(ItemType.Diamond, rewardQuantity, itemElemGroupTrf, RewardElemScale);
+        bonusTmp.SetLcz_Func(GameDataKeys.Localize_AdditionalReward);
+        bonusValueTmp.Text = $"X{(int)MathF.Round(AdRate)}";
+        closeDescTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
+        LogSystem_Manager.Instance.SetAD_Impression_Func(ADvertiseSystem_Manager.AdType.UserLvUp);
+    }
+
+    public void Deactivate_Func(bool isInit = false)
+    {
+        if (isInit)
+        {
+            wallObj.Shown = false;
+            Hide();
+        }
+        else
+        {
+            Close(rewardQuantity);
+        }
+    }
+
+    /// <summary>Earns the diamonds of every level gained, in case the game never comes back. If it does, they are not paid again.</summary>
+    public void OnApplicationQuit_Func()
+    {
+        int owed = PendingReward - prepaidQuantity;
+        prepaidQuantity += owed;
+        if (owed > 0) UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
+    }
+
+    public void CallBtn_ShowAD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(ADvertiseSystem_Manager.AdType.UserLvUp, CallDel_ShowDone_Func);
+
+    public void CallBtn_Close_Func() => Deactivate_Func();
+
+    public void CallAni_ParticleOn_Func()
+    {
+        ps.Play_Func();
+        SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.WhiteOut);
+    }
+
+    public void CallAni_Show_Func() => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp);
+
+    private void CallDel_ShowDone_Func(ADvertiseSystem_Manager.ResultState result)
+    {
+        if (result == ADvertiseSystem_Manager.ResultState.Success) Close((int)(AdRate * rewardQuantity));
+    }
+
+    private void OpenWhenDue()
+    {
+        if (reserveExpElem > 0 || ReserverLvUpCnt == 0 || isActivate) return;
+        activateCor?.Stop();
+        activateCor = Coroutine_C.Invoke_Func(Activate_Func, OpenDelay);
+    }
+
+    private void Close(int diamonds)
+    {
+        if (!isActivate) return;
+        int prepaid = Math.Min(prepaidQuantity, rewardQuantity);
+        prepaidQuantity -= prepaid;
+        ReserverLvUpCnt -= shownLvUpCnt;
+        var flights = UI_Curve_Manager.Instance;
+        flights.Activate_Wealth_Func(itemElemGroupTrf.Position, ItemType.Diamond, diamonds - prepaid, null, flights.GetElemNum_Func(diamonds));
+        Hide();
+        if (ReserverLvUpCnt > 0) OpenWhenDue();
+        else Coroutine_C.Invoke_Func(FollowUp, FollowUpDelay);
+    }
+
+    private void Hide()
+    {
+        itemElemClass?.Deactivate_Func();
+        (itemElemClass, isActivate, rewardQuantity, shownLvUpCnt) = (null, false, 0, 0);
+        mainAnim.Stop();
+        ps.Stop_Func();
+        groupObj.Shown = false;
+    }
+
+    private void FollowUp()
+    {
+        wallObj.Shown = false;
+        if (UI_Review_Manager.Instance is { } review) review.Activate_Func();
+        else UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(0);
+    }
+}
