@@ -15,13 +15,13 @@ public sealed class UI_Curve_Manager : CurveSystem_Class
     private readonly Queue<UI_Curve_Script> uiCurveClassList_Active = [];
     private readonly List<UI_Curve_Script> uiCurveClassList_Curving = [];
 
-    protected override float CurveTime_min => curveTime_min;
+    public override float CurveTime_min => curveTime_min;
 
-    protected override float CurveTime_max => curveTime_max;
+    public override float CurveTime_max => curveTime_max;
 
-    protected override float PushPower_min => pushPower_min;
+    public override float PushPower_min => pushPower_min;
 
-    protected override float PushPower_max => pushPower_max;
+    public override float PushPower_max => pushPower_max;
 
     public void Init_Func(int layer)
     {

@@ -69,10 +69,8 @@ public sealed class UI_IdleReward_Manager : Component
 
     public void CallBtn_Collect_Func() => OnRewarding_Func(isShowAD: false);
 
-    public void CallBtn_ShowAD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(ADvertiseSystem_Manager.AdType.IdleReward, result =>
-    {
-        if (result == ADvertiseSystem_Manager.ResultState.Success) OnRewarding_Func(isShowAD: true);
-    });
+    public void CallBtn_ShowAD_Func() =>
+        ADvertiseSystem_Manager.Instance.ShowAD_Func(() => OnRewarding_Func(isShowAD: true), ADvertiseSystem_Manager.AdType.IdleReward);
 
     public void CallBtn_Close_Func() => CloseUI_Func(isTutoCall: true);
 

@@ -64,18 +64,13 @@ public sealed class UI_TimeWarp_Manager : Component
 
     public void CallBtn_Collect_Free_Func() => SetReward_Func();
 
-    public void CallBtn_Collect_AD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(ADvertiseSystem_Manager.AdType.TimeWarp, CallDel_Confirm_Func);
+    public void CallBtn_Collect_AD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(SetReward_Func, ADvertiseSystem_Manager.AdType.TimeWarp);
 
     public void CallBtn_CollectedDone_Func() => UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.TimeWarp_CollectDone);
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
     private static void CallDel_RewardCollected_Func() => Field_Lobby_Manager.Instance.TimeWarpDone_Func();
-
-    private void CallDel_Confirm_Func(ADvertiseSystem_Manager.ResultState result)
-    {
-        if (result == ADvertiseSystem_Manager.ResultState.Success) SetReward_Func();
-    }
 
     private void ShowRewards()
     {

@@ -96,7 +96,7 @@ public sealed class UI_UserLvUp_Manager : Component
         if (owed > 0) UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
     }
 
-    public void CallBtn_ShowAD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(ADvertiseSystem_Manager.AdType.UserLvUp, CallDel_ShowDone_Func);
+    public void CallBtn_ShowAD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_ShowDone_Func, ADvertiseSystem_Manager.AdType.UserLvUp);
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
@@ -108,10 +108,7 @@ public sealed class UI_UserLvUp_Manager : Component
 
     public void CallAni_Show_Func() => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp);
 
-    private void CallDel_ShowDone_Func(ADvertiseSystem_Manager.ResultState result)
-    {
-        if (result == ADvertiseSystem_Manager.ResultState.Success) Close((int)(AdRate * rewardQuantity));
-    }
+    private void CallDel_ShowDone_Func() => Close((int)(AdRate * rewardQuantity));
 
     private void OpenWhenDue()
     {
