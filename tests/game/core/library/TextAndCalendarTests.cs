@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Driftward.Tests;
+
+public class TextAndCalendarTests
+{
+    [Fact]
+    public void NumbersAreReadAndWrittenTheSameUnderADecimalComma() => Fresh.Run(() =>
+    {
+        var numbers = new NumberFormatInfo { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+        CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = numbers };
+
+        Assert.Equal([.5f, 0, 0], new[] { "0.5", "abc", null }.Select(text => text.ToFloat()));
+        Assert.Equal(1.25, "1.25".ToDouble());
+        Assert.Equal("1,234,567", 1234567.ToString_Func());
+        Assert.Equal("3.1416", 3.14159f.ToString_Func(7));
+        Assert.Equal(["12%", "38%", "1,250%"], new[] { .125f, .375f, 12.5f }.Select(fraction => fraction.GetPercentStr_Func()));
+        Assert.Equal(["5", "0.4", "1.0"], new[] { 5.9f, .44f, .96f }.Select(StringBuilder_C.GetTensionTime_Func));
+    });
+
+    [Fact]
+    public void ParsingIsStrictAboutTruthAndLenientAboutCase()
+    {
+        Assert.Equal(["True", "T", "1"], new[] { "True", "true", "T", "t", "1", null }.Where(text => text.ToBool()));
+        Assert.Equal(ItemType.Gold, "gold".ToEnum<ItemType>());
+        Assert.Throws<ArgumentException>(() => "silver".ToEnum<ItemType>());
+        Assert.Throws<FormatException>(() => "1.5".ToInt());
+    }
+
+    [Theory]
+    [InlineData(false, true, "02:03:04")]
+    [InlineData(true, false, "02:03:04")]
+    [InlineData(true, true, "123:04")]
+    public void HoursFoldIntoMinutesOnlyWithBothFlags(bool hidesHour, bool foldsHour, string expected) =>
+        Assert.Equal(expected, new TimeSpan(1, 2, 3, 4).ToString_HMS_Func(hidesHour, foldsHour));
+
+    [Theory]
+    [InlineData("2023-12-31 23:59:59", "2024-01-01", "2024-01-01", "2024-01-01")]
+    [InlineData("2024-01-01 00:00:00", "2024-01-02", "2024-01-08", "2024-02-01")]
+    [InlineData("2024-01-31 08:00:00", "2024-02-01", "2024-02-05", "2024-02-01")]
+    [InlineData("2024-02-28 12:00:00", "2024-02-29", "2024-03-04", "2024-03-01")]
+    public void TheNextBoundariesLieStrictlyAhead(DateTime now, DateTime midnight, DateTime monday, DateTime month) => Assert.Equal(
+        (midnight, monday, month),
+        (now.GetMidNight_Func(), now.GetNextDayOfWeek_Func(DayOfWeek.Monday), now.GetNextBeginningOfMonth_Func()));
+
+    [Fact]
+    public void AColourTagRoundsItsChannelsAndLeavesAlphaOut() =>
+        Assert.Equal("<color=#FF8000>Hi</color>", RichText_C.GetColor_Func("Hi", new Color(2, .5f, 0, .3f)));
+}
