@@ -1,0 +1,14 @@
+namespace Driftward.Game;
+
+/// <summary>The pools as the fields use them: a field cannot go on without what it asks for.</summary>
+internal static class FieldPool
+{
+    public static T Take<T>(PoolingType key) where T : class => PoolingSystem_Manager.Instance.Spawn_Func<T>(key) ?? throw Missing<T>(key);
+
+    public static T Take<T>(string key) where T : class => PoolingSystem_Manager.Instance.Spawn_Func<T>(key) ?? throw Missing<T>(key);
+
+    public static void Return<T>(PoolingType key, T item, bool isSetParent = true) where T : class =>
+        PoolingSystem_Manager.Instance.Despawn_Func(key, item, isSetParent);
+
+    private static InvalidOperationException Missing<T>(object key) => new($"The pool {key} gives no {typeof(T).Name}.");
+}
