@@ -58,9 +58,9 @@ public sealed class StandInScreens : IStandInPresenter
         Kit.Sparkles(body, 900, 760).At(0, 200);
         Kit.Ribbon(body, Tone.Red, 880, top: 184).Saying(GameDataKeys.Localize_AdTitle);
 
-        var panel = Kit.Panel(body, 920, 480).Bottom(160);
+        var panel = Kit.Panel(body, 920, 504).Bottom(144);
         Kit.InkText(panel, 42, 780, 200).Top(56).Saying(GameDataKeys.Localize_AdPretend);
-        var row = Kit.Inset(panel, 800, 144).Bottom(64);
+        var row = Kit.Inset(panel, 800, 144).Bottom(80);
         Kit.Icon(row, "icons/symbols/gift", 104).Left(24);
         Kit.InkText(row, 44, 500, 120).Left(144).AlignedLeft().Saying(GameDataKeys.Localize_AdRewardIn);
         countdown = Kit.Text(row, 96, 128, 128).Right(24).Tinted(Palette.Gold);
