@@ -1,0 +1,9 @@
+namespace Driftward.Game;
+
+/// <summary>Holds while a hero other than the owner is on the field.</summary>
+public sealed class SkillData_ActivateCondition_CheckOtherHeroAlive : SkillData_ActivateCondition
+{
+    public override ActivateCondition GetActivateCondition => ActivateCondition.CharAlive;
+
+    public override bool CheckCondition_Func() => Array.Exists(SkillField.Side(CharacterType.Hero), hero => hero != Owner);
+}

@@ -1,0 +1,88 @@
+namespace Driftward.Game;
+
+/// <summary>Says whom a function group hits, or where. Also home of the area queries.</summary>
+public abstract class SkillData_FocusTarget : Component
+{
+    private static readonly List<IFieldSearchable> iTargetList = [];
+    private static readonly List<Character_Script> charClassList = [];
+    private static readonly Collider[] areaTargetColArr = new Collider[50];
+
+    protected Character_Script? subscribeCharClass;
+
+    public enum FocusTargetType
+    {
+        None = 0,
+        Location = 1,
+        Character = 2,
+        Targeted = 3,
+        Self = 4,
+        Zone = 5,
+    }
+
+    private static Layers Searchables => DataBase_Manager.Instance.field.layerMask_FieldSearchable;
+
+    public static CharacterType GetTargetCharType_Func(IFieldSearchable callerIFs, TargetAlly targetAlly) => callerIFs switch
+    {
+        Character_Script character => EnumChange.GetTargetAlly_Func(character, targetAlly),
+        Abnormal_Summon_Script summon => summon.GetTargetCharType_Func(targetAlly),
+        _ => CharacterType.None,
+    };
+
+    public static FieldSearchableType GetTargetFieldType_Func(IFieldSearchable callerIFs, TargetAlly targetAlly) =>
+        EnumChange.GetSearchableType_Func(GetTargetCharType_Func(callerIFs, targetAlly));
+
+    /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
+    public static bool TryGetEffectedTarget_Func(SkillData_Warning_CircleArea warning, out List<IFieldSearchable> targets) =>
+        TryGetEffectedTarget_Func(warning.CapsuleCol, out targets);
+
+    /// <summary>The list is shared by all area queries. A hit can cause another query, so copy it before hitting its members.</summary>
+    public static bool TryGetEffectedTarget_Func(Collider collider, out List<IFieldSearchable> targets) =>
+        Collect(Triggers.Overlap(collider, Searchables, areaTargetColArr), out targets);
+
+    /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
+    public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<IFieldSearchable> targets) =>
+        Collect(Triggers.OverlapCircle(centre, radius, Searchables, areaTargetColArr), out targets);
+
+    /// <summary>The characters of a side (None takes both), in a shared list. True when anything at all is in the circle.</summary>
+    public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<Character_Script> characters, CharacterType charType)
+    {
+        var isAnyFound = TryGetEffectedTarget_Func(centre, radius, out var found);
+        characters = charClassList;
+        characters.Clear();
+        foreach (var searchable in found)
+        {
+            if (searchable is Character_Script character && (charType == CharacterType.None || character.CharType == charType))
+                characters.Add(character);
+        }
+
+        return isAnyFound;
+    }
+
+    public virtual void Init_Func() { }
+
+    public void Activate_Func(Character_Script subscribeCharClass) => this.subscribeCharClass = subscribeCharClass;
+
+    public virtual void Finished_Func() { }
+
+    public virtual void Deactivate_Func() => subscribeCharClass = null;
+
+    public virtual Vector2[] GetTargetPosArr_Func(IFieldSearchable callerIFs) =>
+        [.. (GetSearchableArr_Func(callerIFs) ?? []).OfType<IFieldSearchable>().Select(target => target.GetPos_Func())];
+
+    /// <summary>The array may be missing, and may hold empty slots.</summary>
+    public abstract IFieldSearchable?[]? GetSearchableArr_Func(IFieldSearchable callerIFs);
+
+    public abstract FocusTargetType GetTargetType_Func();
+
+    private static bool Collect(int colliderCount, out List<IFieldSearchable> targets)
+    {
+        targets = iTargetList;
+        targets.Clear();
+        foreach (var collider in areaTargetColArr.AsSpan(0, colliderCount))
+        {
+            if (collider.Node.Get<IFieldSearchable>() is { } searchable) targets.Add(searchable);
+        }
+
+        return targets.Count > 0;
+    }
+}

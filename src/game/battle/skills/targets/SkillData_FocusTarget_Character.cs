@@ -1,0 +1,105 @@
+namespace Driftward.Game;
+
+/// <summary>Picks characters of one side by distance, health, strength or chance.</summary>
+public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
+{
+    private const int RankedMax = 20;
+
+    // Characters search every step, so the ranking is done in one reused list, best first.
+    private static readonly List<SearchData> searchDataList = new(RankedMax + 1);
+
+    public required TargetAlly targetAlly;
+    public required TargetConditionType targetCondition;
+
+    /// <summary>0 takes every candidate.</summary>
+    public int targetNum = 1;
+
+    public bool isExcludeSelf;
+
+    public enum TargetConditionType
+    {
+        None = 0,
+        Farthest = 1,
+        Nearest = 2,
+        MinHp = 5,
+        Random = 7,
+        All = 8,
+        Stronger = 10,
+    }
+
+    public static Character_Script[]? GetCharClassArr_Func(
+        Vector2 callerPos, CharacterType callerCharType, TargetAlly targetAlly, TargetConditionType targetCondition, int targetNum,
+        Character_Script? excludeCharClass = null) =>
+        GetCharClassArr_Func(callerPos, EnumChange.GetTargetAlly_Func(callerCharType, targetAlly), targetCondition, targetNum, excludeCharClass);
+
+    /// <summary>Null when the side has nobody on the field. Stronger always picks one hero.</summary>
+    public static Character_Script[]? GetCharClassArr_Func(
+        Vector2 callerPos, CharacterType targetCharType, TargetConditionType targetCondition, int targetNum,
+        Character_Script? excludeCharClass = null)
+    {
+        var candidates = SkillField.Side(targetCharType);
+        if (candidates.Length == 0) return null;
+        var count = targetNum == 0 ? candidates.Length : Math.Min(targetNum, candidates.Length);
+        return targetCondition switch
+        {
+            TargetConditionType.Farthest or TargetConditionType.Nearest or TargetConditionType.MinHp =>
+                Rank(candidates, callerPos, targetCondition, count, excludeCharClass),
+            TargetConditionType.Random => Without(candidates.GetRandomPick_Func(count)!, excludeCharClass),
+            TargetConditionType.All => Without(candidates, excludeCharClass),
+            TargetConditionType.Stronger => Strongest(excludeCharClass),
+            _ => [],
+        };
+    }
+
+    public override FocusTargetType GetTargetType_Func() => FocusTargetType.Character;
+
+    public override IFieldSearchable?[]? GetSearchableArr_Func(IFieldSearchable callerIFs) => GetCharClassArr_Func(
+        callerIFs.GetPos_Func(), GetTargetCharType_Func(callerIFs, targetAlly), targetCondition, targetNum,
+        isExcludeSelf ? subscribeCharClass : null);
+
+    /// <summary>The character at a place of the whole ranking, or the last when there are fewer.</summary>
+    internal static Character_Script? AtRank(IFieldSearchable caller, TargetAlly targetAlly, TargetConditionType ranking, int place) =>
+        GetCharClassArr_Func(caller.GetPos_Func(), GetTargetCharType_Func(caller, targetAlly), ranking, 0) is [_, ..] ranked
+            ? ranked[Math.Min(place, ranked.Length - 1)]
+            : null;
+
+    private static Character_Script[] Without(Character_Script[] characters, Character_Script? excluded) =>
+        Array.FindAll(characters, character => character != excluded);
+
+    private static Character_Script[] Strongest(Character_Script? excluded)
+    {
+        var hero = FieldSystem_Manager.Instance.GetStrongerHeroClass_Func(0);
+        if (hero == excluded) hero = FieldSystem_Manager.Instance.GetStrongerHeroClass_Func(1);
+        return hero is null || hero == excluded ? [] : [hero];
+    }
+
+    private static Character_Script[] Rank(
+        Character_Script[] candidates, Vector2 from, TargetConditionType ranking, int count, Character_Script? excluded)
+    {
+        count = Math.Min(count, RankedMax);
+        foreach (var candidate in candidates)
+        {
+            var value = ranking == TargetConditionType.MinHp ? candidate.HealthPointPer : Vector2.Distance(from, candidate.GetPos_Func());
+            if (candidate == excluded || (ranking == TargetConditionType.MinHp && value > 1)) continue;
+            var place = 0;
+            while (place < searchDataList.Count && !Outranks(ranking, value, searchDataList[place].value)) place++;
+            searchDataList.Insert(place, new SearchData(candidate, value));
+            if (searchDataList.Count > count) searchDataList.RemoveAt(count);
+        }
+
+        var ranked = new Character_Script[searchDataList.Count];
+        for (var i = 0; i < ranked.Length; i++) ranked[i] = searchDataList[i].charClass;
+        searchDataList.Clear();
+        return ranked;
+    }
+
+    /// <summary>A tie goes to the earlier candidate for Nearest, and to the later one otherwise.</summary>
+    private static bool Outranks(TargetConditionType ranking, float value, float rankedValue) => ranking switch
+    {
+        TargetConditionType.Farthest => value >= rankedValue,
+        TargetConditionType.Nearest => value < rankedValue,
+        _ => value <= rankedValue,
+    };
+
+    private readonly record struct SearchData(Character_Script charClass, float value);
+}

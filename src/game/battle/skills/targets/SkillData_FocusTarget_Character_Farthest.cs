@@ -1,0 +1,13 @@
+namespace Driftward.Game;
+
+/// <summary>Picks the farthest character of a side, or the second farthest, and so on.</summary>
+public sealed class SkillData_FocusTarget_Character_Farthest : SkillData_FocusTarget
+{
+    public TargetAlly targetAlly = TargetAlly.Enemy;
+    public int farthestOrderId;
+
+    public override FocusTargetType GetTargetType_Func() => FocusTargetType.Character;
+
+    public override IFieldSearchable?[] GetSearchableArr_Func(IFieldSearchable callerIFs) =>
+        [SkillData_FocusTarget_Character.AtRank(callerIFs, targetAlly, SkillData_FocusTarget_Character.TargetConditionType.Farthest, farthestOrderId)];
+}
