@@ -1,5 +1,3 @@
-using Driftward.Desktop;
-
 namespace Driftward.Tests;
 
 public sealed class SongbookTests : IDisposable

@@ -1,0 +1,24 @@
+using System.CommandLine;
+
+namespace Driftward.Desktop;
+
+/// <summary>Runs a command so that whatever its user can put right is reported in one line.</summary>
+public static class CommandLine
+{
+    public static int Run(Command command, string[] args)
+    {
+        var parsed = command.Parse(args);
+        if (parsed.Errors is [var error, ..]) return Fail($"{error.Message} Try --help.", 2);
+        try { return parsed.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false }); }
+        catch (Exception problem) when (problem is StartupException or AssetException or IOException or UnauthorizedAccessException)
+        {
+            return Fail(problem.Message, 1);
+        }
+    }
+
+    private static int Fail(string message, int exitCode)
+    {
+        Console.Error.WriteLine(message);
+        return exitCode;
+    }
+}

@@ -1,0 +1,30 @@
+using System.CommandLine;
+
+namespace Driftward.Desktop;
+
+internal static class Program
+{
+    private static int Main(string[] args)
+    {
+        var dataDirectory = new Option<string>("--data-dir")
+        {
+            Description = "The folder for the save, the settings and the log.",
+            HelpName = "DIR",
+            DefaultValueFactory = _ => GameHost.DefaultDataDirectory,
+        };
+        var command = new RootCommand("Driftward: sail, fight and grow your crew.") { dataDirectory };
+        command.SetAction(parsed => Play(parsed.GetRequiredValue(dataDirectory)));
+        return CommandLine.Run(command, args);
+    }
+
+    private static void Play(string dataDirectory)
+    {
+        Display.Require();
+        using var host = new GameHost(dataDirectory, TimeProvider.System);
+        using var window = new GameWindow();
+        using var speaker = Speaker.Open();
+        AudioChannel.Output = speaker;
+        new GameLoop(window).Run();
+        Engine.Quit();
+    }
+}

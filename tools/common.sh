@@ -1,0 +1,43 @@
+# Shared by ./run, ./test and ./dev. Sourced with $root set to the repository.
+
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+game_packages=(fonts-lato fonts-noto-cjk libfontconfig1 libx11-6 libgl1 libglx-mesa0 libgl1-mesa-dri libxcursor1 libxi6 libxinerama1 libxrandr2)
+tool_packages=("${game_packages[@]}" xvfb xauth xdotool)
+
+command -v dotnet >/dev/null || { echo "Driftward needs the .NET 10 SDK (the dotnet command)." >&2; exit 1; }
+
+# Installs those of the given Debian packages that are missing. Where that cannot be done it says so and goes on.
+install_missing() {
+  command -v dpkg-query >/dev/null || return 0
+  local package missing=() as_root=()
+  for package; do
+    [[ $(dpkg-query -W -f '${db:Status-Status}' "$package" 2>/dev/null) == installed* ]] || missing+=("$package")
+  done
+  ((${#missing[@]})) || return 0
+
+  if ((EUID != 0)); then
+    as_root=(sudo)
+    [[ -t 0 ]] || as_root+=(-n)
+  fi
+  echo "Installing ${missing[*]} ..." >&2
+  {
+    "${as_root[@]}" apt-get update -qq
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}"
+  } >/dev/null 2>&1 || echo "Could not install them. To do it yourself: sudo apt-get install ${missing[*]}" >&2
+}
+
+# Builds a project, and speaks only when that fails.
+build() {
+  local output
+  output=$(dotnet build "$root/$1" --configuration Release --verbosity quiet 2>&1) || { sort -u <<<"$output" >&2; exit 1; }
+}
+
+# Runs a command on a display of its own where that can be had.
+on_virtual_display() {
+  if command -v xvfb-run >/dev/null; then
+    xvfb-run --auto-servernum --server-args='-screen 0 1280x2048x24 -noreset' "$@"
+  else
+    "$@"
+  fi
+}

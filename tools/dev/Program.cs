@@ -1,0 +1,58 @@
+using System.CommandLine;
+using Driftward.Desktop;
+
+namespace Driftward.Dev;
+
+internal static class Program
+{
+    private static readonly Option<int> Seed = new("--seed") { Description = "Seeds the random generator.", DefaultValueFactory = _ => 1 };
+
+    private static int Main(string[] args) =>
+        CommandLine.Run(new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play() }, args);
+
+    private static Command Check() => Define("check", "Checks all content against all code.", [], _ =>
+    {
+        var problems = ContentCheck.Run();
+        foreach (var problem in problems) Console.Error.WriteLine(problem);
+        Console.WriteLine($"{problems.Count} problems");
+        return problems.Count == 0 ? 0 : 1;
+    });
+
+    private static Command Gallery()
+    {
+        var directory = new Argument<string>("DIR");
+        var language = new Option<LanguageType>("--language") { DefaultValueFactory = _ => LanguageType.English };
+        var only = new Option<string>("--only") { Description = "Only the chapters whose names begin with this." };
+        return Define("gallery", "Draws every screen, figure, field and effect as PNG files.", [directory, language, only],
+            parsed => GalleryCommand.Run(parsed.GetRequiredValue(directory), parsed.GetValue(language), parsed.GetValue(only)));
+    }
+
+    private static Command Sounds()
+    {
+        var directory = new Argument<string>("DIR");
+        return Define("sounds", "Writes every piece and effect as a WAV file.", [directory],
+            parsed => SoundsCommand.Run(parsed.GetRequiredValue(directory)));
+    }
+
+    private static Command Play()
+    {
+        var script = new Argument<string>("SCRIPT") { Description = "A file of commands, or - for standard input." };
+        var folder = new Option<string>("--data-dir") { Description = "By default a temporary folder." };
+        var now = new Option<DateTimeOffset>("--now") { DefaultValueFactory = _ => GameSetup.DefaultNow };
+        var window = new Option<bool>("--window") { Description = "Shows the game while it is played." };
+        var from = new Option<PlayCommand.Start>("--from") { Description = "The save to start from in a folder that has none." };
+        return Define("play", "Plays a script against the real game.", [script, folder, Seed, now, window, from], parsed => PlayCommand.Run(
+            parsed.GetRequiredValue(script),
+            parsed.GetValue(from),
+            new GameSetup { Folder = parsed.GetValue(folder), Seed = parsed.GetValue(Seed), Now = parsed.GetValue(now), IsWatched = parsed.GetValue(window) }));
+    }
+
+    private static Command Define(string name, string description, Symbol[] symbols, Func<ParseResult, int> action)
+    {
+        var command = new Command(name, description);
+        foreach (var argument in symbols.OfType<Argument>()) command.Add(argument);
+        foreach (var option in symbols.OfType<Option>()) command.Add(option);
+        command.SetAction(action);
+        return command;
+    }
+}

@@ -1,0 +1,42 @@
+using Driftward.Desktop;
+
+namespace Driftward.Dev;
+
+/// <summary>Takes a chapter's pictures, and notes every label in them that does not fit its box or lacks a glyph.</summary>
+public sealed class Gallery(GameDriver game, string pathPrefix, List<string> problems)
+{
+    public GameDriver Game => game;
+
+    /// <summary>Lets the screen settle, then saves it.</summary>
+    public void Shot(string name, double settleSeconds = .6)
+    {
+        game.Wait(settleSeconds);
+        game.Shot($"{pathPrefix}-{name}.png");
+        foreach (var label in Sight.Labels)
+        {
+            string text = RichText.Strip(label.Text).ReplaceLineEndings(" ");
+            if (label.Overflows) Note(label, $"does not fit {label.Node.Size.X:0} x {label.Node.Size.Y:0}: \"{text}\"");
+            if (text.EnumerateRunes().Any(rune => !Typefaces.Installed.Has(rune.Value))) Note(label, $"lacks a glyph: \"{text}\"");
+        }
+    }
+
+    /// <summary>Fills as many contact sheets as the items need, a cell each.</summary>
+    public void Sheets<T>(
+        string name, int columns, int rows, IEnumerable<T> items, Func<T, string> caption, Action<Node, T> build,
+        double settleSeconds = 0, Color? ground = null)
+    {
+        foreach (var (index, page) in items.Chunk(columns * rows).Index())
+        {
+            using var sheet = new Sheet(columns, rows, ground);
+            foreach (var item in page) build(sheet.Add(caption(item)), item);
+            game.Wait(settleSeconds);
+            game.Shot($"{pathPrefix}-{name}-{index + 1}.png");
+        }
+    }
+
+    private void Note(Label label, string problem)
+    {
+        string line = $"{Sight.NameOf(label.Node.Parent!)} {problem}";
+        if (!problems.Contains(line)) problems.Add(line);
+    }
+}

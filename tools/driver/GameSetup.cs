@@ -1,0 +1,37 @@
+namespace Driftward.Driver;
+
+/// <summary>How a driven game starts.</summary>
+public sealed record GameSetup
+{
+    /// <summary>A Wednesday morning in the middle of a month, so that no reset is near.</summary>
+    public static readonly DateTimeOffset DefaultNow = new(2030, 5, 15, 9, 0, 0, TimeSpan.Zero);
+
+    /// <summary>An empty data folder and nothing skipped: the game is handed over at its first step.</summary>
+    public static GameSetup FirstLaunch => new() { SkipsToLobby = false };
+
+    /// <summary>The data folder; by default a temporary one. Two runs on one <see cref="TempFolder"/> make a restart.</summary>
+    public string? Folder { get; init; }
+
+    public int Seed { get; init; } = 1;
+
+    /// <summary>The computer's language, which a new player gets.</summary>
+    public LanguageType Language { get; init; } = LanguageType.English;
+
+    /// <summary>The clock's first reading. The zone is UTC.</summary>
+    public DateTimeOffset Now { get; init; } = DefaultNow;
+
+    /// <summary>
+    /// Runs the game until its lobby takes taps. In a folder without a save it first writes that of a new player who has seen the
+    /// notices, the prologue and the whole tutorial.
+    /// </summary>
+    public bool SkipsToLobby { get; init; } = true;
+
+    /// <summary>Changes the save that <see cref="SkipsToLobby"/> writes. <see cref="Records"/> has some ready-made changes.</summary>
+    public Action<UserData>? Record { get; init; }
+
+    /// <summary>Runs before the first step, when the services can still be replaced.</summary>
+    public Action? BeforeStart { get; init; }
+
+    /// <summary>Shows the game in a window as it runs, at its natural speed.</summary>
+    public bool IsWatched { get; init; }
+}
