@@ -8,7 +8,8 @@ namespace Driftward.Game;
 // The events of advertisements, purchases, spent diamonds and consent. A look-up gives the empty name for what has no event.
 public sealed partial class LogSystem_Manager
 {
-    private static readonly string[] NthBuyLogKeys = ["IAP_FirstBuy", "IAP_SecondBuy", "IAP_ThirdBuy"];
+    private static readonly string[] NthBuyLogKeys =
+        [GameDataKeys.LogEvent_IAP_FirstBuy, GameDataKeys.LogEvent_IAP_SecondBuy, GameDataKeys.LogEvent_IAP_ThirdBuy];
 
     public static string GetAdImpressionLogKey_Func(AdType adType) => GetAdLogKey(adType, "Impression");
 
@@ -37,33 +38,38 @@ public sealed partial class LogSystem_Manager
     public static string GetLogKey_Func(InAppType inAppType) => InAppSystem_Manager.GetGoodsKey_Func(inAppType) switch
     {
         "" => "",
-        _ when inAppType == InAppType.BattlePass_Premium => "IAP_Goods_Pass_1",
+        _ when inAppType == InAppType.BattlePass_Premium => GameDataKeys.LogEvent_IAP_Goods_Pass_1,
         var goodsKey => "IAP_" + goodsKey.Replace("Goods_Pack_EquipKey", "Pack_Shop_EquipKey"),
     };
 
-    public void SetAD_Try_Func() => SetLog_Func("ADS_ALL_Try");
+    public void SetAD_Try_Func() => SetLog_Func(GameDataKeys.LogEvent_ADS_ALL_Try);
 
     public void SetAD_Impression_Func(AdType adType)
     {
         SetLog_Func(GetAdImpressionLogKey_Func(adType));
-        SetLog_Func("ADS_ALL_Impression");
+        SetLog_Func(GameDataKeys.LogEvent_ADS_ALL_Impression);
     }
 
     public void SetAD_Result_Func(ResultState resultState, AdType adType)
     {
         if (resultState == ResultState.Success)
             SetLog_Func(GetAdWatchLogKey_Func(adType));
-        SetLog_Func(resultState switch { ResultState.Success => "ADS_ALL_Watch", ResultState.Fail => "ADS_ALL_Fail", _ => "" });
+        SetLog_Func(resultState switch
+        {
+            ResultState.Success => GameDataKeys.LogEvent_ADS_ALL_Watch,
+            ResultState.Fail => GameDataKeys.LogEvent_ADS_ALL_Fail,
+            _ => "",
+        });
     }
 
-    public void SetInApp_Try_Func(string goodsKey) => SetLog_Func("IAP_Try");
+    public void SetInApp_Try_Func(string goodsKey) => SetLog_Func(GameDataKeys.LogEvent_IAP_Try);
 
     public void SetInApp_Fail_Func(PurchaseFailure reason)
     {
         if (reason == PurchaseFailure.UserCancelled)
-            SetLog_Func("IAP_Canceled");
+            SetLog_Func(GameDataKeys.LogEvent_IAP_Canceled);
         else
-            SetLog_Func("IAP_Failed", false, Parameter_L.GetParam(reason.ToString()));
+            SetLog_Func(GameDataKeys.LogEvent_IAP_Failed, false, Parameter_L.GetParam(reason.ToString()));
     }
 
     /// <param name="successCount">How many purchases came before this one.</param>
@@ -71,7 +77,7 @@ public sealed partial class LogSystem_Manager
     {
         var defaults = GetDefaultParamArr_Func();
         var (value, product) = (PriceParam(price), ProductParam(goodsKey));
-        SetLog_Func("IAP_Success", defaults, value, product);
+        SetLog_Func(GameDataKeys.LogEvent_IAP_Success, defaults, value, product);
         SetLog_Func(GetLogKey_Func(InAppSystem_Manager.Instance.GetInAppType_Func(goodsKey)), defaults, value);
         if (NthBuyLogKeys.ElementAtOrDefault(successCount) is { } nthBuy)
             SetLog_Func(nthBuy, defaults, value, product);
@@ -79,7 +85,7 @@ public sealed partial class LogSystem_Manager
 
     /// <summary>Only the general event of a purchase.</summary>
     public void SetInApp_Success_Func(int successCount, float price, string goodsKey) =>
-        SetLog_Func("IAP_Success", true, PriceParam(price), ProductParam(goodsKey));
+        SetLog_Func(GameDataKeys.LogEvent_IAP_Success, true, PriceParam(price), ProductParam(goodsKey));
 
     public void SetPackage_Impression_Func(string logKey) => SetLog_Func(logKey, true);
 
@@ -90,19 +96,19 @@ public sealed partial class LogSystem_Manager
             SetUseDia_Func(quantity);
     }
 
-    public void SetUseDia_Func(int quantity) => SetLog_Func("Purchase_Dia_All", false, Parameter_L.GetParam(quantity));
+    public void SetUseDia_Func(int quantity) => SetLog_Func(GameDataKeys.LogEvent_Purchase_Dia_All, false, Parameter_L.GetParam(quantity));
 
-    public void SetGDPR_Impression_Func() => SetLog_Func("Service_GDPR_Impression");
+    public void SetGDPR_Impression_Func() => SetLog_Func(GameDataKeys.LogEvent_Service_GDPR_Impression);
 
-    public void SetGDPR_Confirm_Func() => SetLog_Func("Service_GDPR_Confirm");
+    public void SetGDPR_Confirm_Func() => SetLog_Func(GameDataKeys.LogEvent_Service_GDPR_Confirm);
 
-    public void SetIDFA_Impression_Func() => SetLog_Func("Service_IDFA_Impression");
+    public void SetIDFA_Impression_Func() => SetLog_Func(GameDataKeys.LogEvent_Service_IDFA_Impression);
 
-    public void SetIDFA_Confirm_Func() => SetLog_Func("Service_IDFA_Confirm");
+    public void SetIDFA_Confirm_Func() => SetLog_Func(GameDataKeys.LogEvent_Service_IDFA_Confirm);
 
-    public void SetATT_Impression_Func() => SetLog_Func("Service_ATT_Impression");
+    public void SetATT_Impression_Func() => SetLog_Func(GameDataKeys.LogEvent_Service_ATT_Impression);
 
-    public void SetATT_Confirm_Func() => SetLog_Func("Service_ATT_Confirm");
+    public void SetATT_Confirm_Func() => SetLog_Func(GameDataKeys.LogEvent_Service_ATT_Confirm);
 
     private static AnalyticsParameter PriceParam(float price) => Parameter_L.GetParam(Parameter_L.ToDouble(price));
 

@@ -18,7 +18,7 @@ public sealed partial class LogSystem_Manager
     {
         if (stageIndex < CheckStageMax)
             SetLog_Func($"Game_StageClear_{stageIndex + 1:00}", defaultParamArr);
-        SetLog_Func("Game_StageClear_ALL", defaultParamArr);
+        SetLog_Func(GameDataKeys.LogEvent_Game_StageClear_ALL, defaultParamArr);
     }
 
     public void SetClearWold_Func(int worldIndex, AnalyticsParameter[] defaultParamArr) =>
@@ -30,7 +30,7 @@ public sealed partial class LogSystem_Manager
     public void SetClearEquipDungeon_Func(int floorIndex, bool isNewRecord)
     {
         var defaults = GetDefaultParamArr_Func();
-        SetLog_Func("Game_EquipDungeonClear", defaults, new AnalyticsParameter("EquipDungeon_Floor", floorIndex));
+        SetLog_Func(GameDataKeys.LogEvent_Game_EquipDungeonClear, defaults, new AnalyticsParameter("EquipDungeon_Floor", floorIndex));
         if (isNewRecord)
             SetLog_Func($"Game_EquipDungeonFirstClear_{floorIndex + 1}", defaults);
     }
@@ -38,7 +38,7 @@ public sealed partial class LogSystem_Manager
     public void SetHeroEnterBattle_Func(HeroType heroType, AnalyticsParameter[] defaultParamArr) =>
         SetLog_Func($"Game_HeroBattle_{heroType}", defaultParamArr);
 
-    public void SetEnterBattle_Func(AnalyticsParameter[] defaultParamArr) => SetLog_Func("Game_HeroBattle_ALL", defaultParamArr);
+    public void SetEnterBattle_Func(AnalyticsParameter[] defaultParamArr) => SetLog_Func(GameDataKeys.LogEvent_Game_HeroBattle_ALL, defaultParamArr);
 
     /// <summary>Sends one milestone at most; others that have been passed follow on later calls.</summary>
     public void SetPlayTimeMin_Func(int totalMinutes)
@@ -53,22 +53,22 @@ public sealed partial class LogSystem_Manager
             SetLog_Func($"Game_RetentionDay_{playDay:00}", true);
     }
 
-    public void SetPrologueStart_Func() => SetLog_Func("Prologue_Start");
+    public void SetPrologueStart_Func() => SetLog_Func(GameDataKeys.LogEvent_Prologue_Start);
 
-    public void SetPrologueEnd_Func() => SetLog_Func("Prologue_End");
+    public void SetPrologueEnd_Func() => SetLog_Func(GameDataKeys.LogEvent_Prologue_End);
 
     public void SetUnlockHero_Func(int heroCount, HeroType heroType)
     {
         var defaults = GetDefaultParamArr_Func();
         SetLog_Func($"Game_HeroCollection_{heroCount:00}", defaults);
         SetLog_Func($"Game_HeroGet_{heroType}", defaults);
-        SetLog_Func("Game_HeroGet_ALL", defaults);
+        SetLog_Func(GameDataKeys.LogEvent_Game_HeroGet_ALL, defaults);
     }
 
     public void SetHighestHeroGrade_Func(HeroGrade heroGrade, AnalyticsParameter[] defaultParamArr) =>
         SetLog_Func($"Game_HeroGrade_{heroGrade}", defaultParamArr);
 
-    public void SetTuto_BeginFirst_Func() => SetLog_Func("Tutorial_Start", true);
+    public void SetTuto_BeginFirst_Func() => SetLog_Func(GameDataKeys.LogEvent_Tutorial_Start, true);
 
     public void SetTuto_Clear_Func(string groupID) => SetLog_Func($"Tutorial_Clear_{groupID}", true);
 

@@ -1,0 +1,65 @@
+namespace Driftward.Tests;
+
+public class StartupTests
+{
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void StartUpWaitsASecondAtMostForTheServices(bool servicesAnswer, double secondsWaited) => GameDriver.Play(
+        GameSetup.FirstLaunch with { BeforeStart = () => new ScriptedServices { AnswersSetUp = servicesAnswer }.Install() },
+        game =>
+        {
+            game.Until(() => Engine.Hurry);
+            var (bar, shown, unhurriedSteps) = (UI_Title_Manager.Instance.progressPerTmp, new HashSet<string>(), 0);
+
+            game.Until(() =>
+            {
+                shown.Add(bar.Text);
+                unhurriedSteps += Engine.Hurry ? 0 : 1;
+                return game.Sees("Agree");
+            });
+
+            Assert.Equal(secondsWaited, (double)unhurriedSteps / Time.StepsPerSecond, .25);
+            Assert.Equal("99%", bar.Text);
+            Assert.True(shown.Count > 10, "The bar hardly moved.");
+            Assert.DoesNotContain(shown, percent => percent.TrimEnd('%').ToInt() > 99);
+        });
+
+    [Fact]
+    public void TheTitleIsGoneOnceTheLobbyIsReached() => GameDriver.Play(_ =>
+    {
+        Assert.Equal((UI_Title_Manager.MainSceneName, false), (Scenes.Active.Name, Engine.Hurry));
+        Assert.Null(Scenes.Find<UI_Title_Manager>());
+        Assert.True(PoolingSystem_Manager.Instance.Node.IsLive && SoundSystem_Manager.Instance.Node.IsLive);
+    });
+
+    [Fact]
+    public void MusicCrossFadesAndWhatIsSwitchedOffStaysOffAfterASilence() => GameDriver.Play(game =>
+    {
+        var sound = SoundSystem_Manager.Instance;
+        game.Wait(10);
+        var channels = sound.bgmClassArr.Select(channel => channel.audioSource).OrderBy(source => source.Volume).ToArray();
+        var (first, second) = (channels[1], channels[0]);
+
+        var full = first.Volume;
+        sound.PlayBgm_Func(WorldType.Snow, worldGrade: 2);
+        game.Step(2);
+        Assert.All([first.Volume, second.Volume], volume => Assert.InRange(volume, .001f, full - .001f));
+        game.Wait(10);
+        Assert.Equal((0f, full, "music/snow"), (first.Volume, second.Volume, second.Clip!.Name));
+
+        UserSystem_Manager.Instance.common.SetBgm_Func(false);
+        sound.SetBgm_Func(false);
+        sound.SetSound_Func(false);
+        Assert.True(sound.sfxClassArr[0].audioSource.Mute);
+        sound.SetSound_Func(true);
+        Assert.Equal((true, false), (second.Mute, sound.sfxClassArr[0].audioSource.Mute));
+    });
+
+    [Fact]
+    public void EverySoundInTheTableHasItsScore()
+    {
+        var table = SoundTable.Table;
+        Assert.All(table.bgmRecordArr.Concat<SoundDataTable.Record>(table.sfxRecordArr), record => Assert.True(Assets.Exists(record.clip.File)));
+    }
+}

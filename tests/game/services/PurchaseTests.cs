@@ -1,0 +1,102 @@
+namespace Driftward.Tests;
+
+public class PurchaseTests
+{
+    private const string Pass = "Goods_Pass_Hero1", MeleeKit = "Goods_Pack_EquipKeyMelee1", TankKit = "Goods_Pack_EquipKeyTank1";
+
+    private static bool IsBlocked => InAppSystem_Manager.Instance.loadingClass.group.Shown;
+
+    private static float Spent => UserSystem_Manager.Instance.monetization.GetTotalInAppCost_Func();
+
+    [Theory]
+    [InlineData(StoreFlavour.Android)]
+    [InlineData(StoreFlavour.Ios)]
+    public void ASuccessGrantsRecordsAndReports(StoreFlavour flavour) => ScriptedServices.Play((game, services) =>
+    {
+        var granted = Buy(Pass);
+        Assert.True(IsBlocked);
+        var product = services.Asked.Single();
+
+        services.Store.ProcessPurchase(product);
+
+        Assert.Equal([Pass], granted);
+        Assert.Equal(((float)product.Price, false, product), (Spent, IsBlocked, services.Finished[^1]));
+        game.Until(() => ScriptedServices.Shows(GameDataKeys.Localize_ToastPruchaseSuccess), 1);
+        Assert.Equal(["IAP_Try", "IAP_Success", "IAP_Goods_Pass_1", "IAP_FirstBuy"], services.EventNames);
+        Assert.Equal(["Value", "Param_IAP_Product", "UserLV"], services.Events[1].Parameters.Take(3).Select(parameter => parameter.Name));
+        Assert.Equal(21, services.Events[1].Parameters.Count);
+        Assert.Equal(flavour == StoreFlavour.Ios, services.Attributed.Contains("revenue"));
+    }, flavour);
+
+    [Theory]
+    [InlineData(PurchaseFailure.UserCancelled, "IAP_Canceled")]
+    [InlineData(PurchaseFailure.PaymentDeclined, "IAP_Failed")]
+    public void AFailureGrantsNothingThenOrLater(PurchaseFailure reason, string eventName) => ScriptedServices.Play((game, services) =>
+    {
+        var granted = Buy(Pass);
+
+        services.Store.OnPurchaseFailed(services.Asked[0], reason);
+        game.Until(() => ScriptedServices.Shows(GameDataKeys.Localize_ToastPruchaseFail), 1);
+        services.Store.ProcessPurchase(services.Asked[0]);
+
+        LoggedErrors.Expect("?");
+        Assert.Equal((0, 0f, false), (granted.Count, Spent, IsBlocked));
+        Assert.Equal(["IAP_Try", eventName], services.EventNames);
+    });
+
+    [Fact]
+    public void LateAnswersGoToTheOldestRequestForTheirProduct() => ScriptedServices.Play((game, services) =>
+    {
+        var granted = new List<string>();
+        foreach (var goods in new[] { MeleeKit, TankKit, Pass })
+        {
+            Buy(goods, granted);
+            game.Wait(14.9);
+            Assert.True(IsBlocked);
+            game.Wait(.2);
+            Assert.False(IsBlocked);
+        }
+
+        var (kitProduct, passProduct) = (services.Asked[0], services.Asked[2]);
+        Assert.Equal(kitProduct, services.Asked[1]);
+        services.Store.OnPurchaseFailed(kitProduct, PurchaseFailure.PaymentDeclined);
+        services.Store.ProcessPurchase(kitProduct);
+        services.Store.ProcessPurchase(passProduct);
+
+        Assert.Equal([TankKit, Pass], granted);
+    });
+
+    [Fact]
+    public void RestoringNamesEarlierPurchasesWithoutGrantingThem() => ScriptedServices.Play((game, services) =>
+    {
+        var restored = new List<string>();
+
+        InAppSystem_Manager.Instance.RestorePurchases(restored.Add);
+        game.Wait(1);
+
+        Assert.Equal([services.Catalogue[0].Id], restored);
+        Assert.Equal(0, Spent);
+    }, StoreFlavour.Ios);
+
+    [Theory]
+    [InlineData("Buy", 1)]
+    [InlineData("Cancel", 0)]
+    public void TheSimulatedStoreWaitsAsLongAsThePlayerLikes(string answer, int grants) => GameDriver.Play(game =>
+    {
+        var granted = Buy(Pass);
+        game.Wait(20);
+        Assert.True(IsBlocked && ScriptedServices.Shows(GameDataKeys.Localize_StoreNoCharge));
+
+        game.Tap(answer);
+
+        Assert.Equal((grants, false, false), (granted.Count, IsBlocked, game.Sees("StoreDialog")));
+        Assert.Equal(grants, game.Saved.userMonetData.inAppSuccessCnt);
+    });
+
+    private static List<string> Buy(string goodsKey, List<string>? granted = null)
+    {
+        granted ??= [];
+        InAppSystem_Manager.Instance.OnPurchase_Func(goodsKey, () => granted.Add(goodsKey));
+        return granted;
+    }
+}
