@@ -1,0 +1,91 @@
+namespace Driftward.Tests;
+
+public class ScreenTests
+{
+    private static readonly Vector2 Middle = Canvas.Size / 2;
+
+    [Fact]
+    public void TheLaterSiblingTakesTheTapAndABlockerSwallowsIt() => Fresh.Run(() =>
+    {
+        List<string> clicks = [];
+        var canvas = NewCanvas();
+        var under = AddButton(canvas, "under", clicks);
+        AddButton(canvas, "over", clicks);
+        Swipe(Middle, Middle);
+        under.BringToFront();
+        Swipe(Middle, Middle);
+        Kit.Blocker(canvas);
+        Swipe(Middle, Middle);
+        Assert.Equal(["over", "under"], clicks);
+    });
+
+    [Fact]
+    public void ADragScrollsInsteadOfClickingAndWhatIsClippedCannotBeHit() => Fresh.Run(() =>
+    {
+        List<string> clicks = [];
+        var scroll = Kit.ScrollList(Kit.Box(NewCanvas(), "view", 400, 400), gap: 0, padding: 0);
+        for (int i = 0; i < 10; i++) AddButton(scroll.Content, $"row {i}", clicks);
+        Steps.Run();
+        Assert.Equal(1, scroll.Position);
+        Assert.Null(Pointer.HitTest(Middle - new Vector2(0, 300)));
+
+        Swipe(Middle - new Vector2(0, 150), Middle - new Vector2(0, 50));
+        Steps.Seconds(3);
+        Assert.Empty(clicks);
+        Assert.InRange(scroll.Position, 0, 1 - 100f / 1600);
+
+        scroll.Position = 0;
+        Swipe(Middle - new Vector2(0, 150), Middle - new Vector2(0, 150));
+        Pointer.ReportWheel(Middle, 1);
+        Steps.Seconds(1);
+        Assert.Equal(["row 9"], clicks);
+        Assert.True(scroll.Position > .05f);
+    });
+
+    [Fact]
+    public void AGridFollowsSiblingOrderSkipsHiddenChildrenAndLaysOutOnDemand() => Fresh.Run(() =>
+    {
+        var grid = Kit.Box(NewCanvas(), "grid", 200, 0).Hidden().Add(new GridLayout { CellSize = new Vector2(100), FitsContent = true });
+        Node[] cells = [.. Enumerable.Range(0, 4).Select(i => grid.Node.AddChild($"{i}"))];
+        cells[1].Shown = false;
+        cells[0].BringToFront();
+        grid.Arrange();
+        Assert.Equal([new(-50, 50), new(50, 50), new Vector2(-50, -50)], [cells[2].LocalPosition, cells[3].LocalPosition, cells[0].LocalPosition]);
+    });
+
+    [Theory]
+    [InlineData("a<COLOR=#FF0000>b<#00FF0080>c</color>d</Color>e", "a b:FF0000FF c:00FF0080 d:FF0000FF e")]
+    [InlineData("<b><size=20>a</size></b>b", "a@20 b")]
+    [InlineData("1<2>", "1 < 2 >")]
+    public void TagsNestInAnyLetterCaseAndAnythingElseIsText(string text, string expected)
+    {
+        List<RichText.Letter> letters = [];
+        RichText.Parse(text, 40, letters);
+        Assert.Equal(expected, string.Join(' ', letters.Select(letter =>
+            $"{(char)letter.CodePoint}{(letter.Size is { } size ? $"@{size}" : "")}{(letter.Color is { } color ? $":{color.ToHex()}" : "")}")));
+    }
+
+    [Theory]
+    [InlineData("Sail", false)]
+    [InlineData("Set sail for the isles", false)]
+    [InlineData("Donaudampfschifffahrt", true)]
+    public void ALabelWrapsAndShrinksButAdmitsWhenItCannotFit(string text, bool overflows) => Fresh.Run(() =>
+        Assert.Equal(overflows, Kit.Text(NewCanvas(), 60, 240, 80).Showing(text).Overflows));
+
+    private static Node NewCanvas() => Canvas.Create(Scenes.Active, "canvas", 0);
+
+    private static Node AddButton(Node parent, string name, List<string> clicks)
+    {
+        var button = Kit.Box(parent, name, 400, 200).Add(new Button());
+        button.Clicked += () => clicks.Add(name);
+        return button.Node;
+    }
+
+    private static void Swipe(Vector2 from, Vector2 to)
+    {
+        Pointer.ReportPress(from);
+        Pointer.ReportMove(to);
+        Pointer.ReportRelease(to);
+        Steps.Run(2);
+    }
+}
