@@ -72,8 +72,8 @@ public static partial class Kit
     public static UI_NoticeMark_Script NoticeMark(Node parent)
     {
         var mark = Box(parent, "notice", 48, 48).TopRight(-10, -10).Hidden();
-        var dot = Icon(mark, "ui/red-dot", 48).Pulsing(.2f, .9f);
-        return mark.Add(new UI_NoticeMark_Script { anim = dot.Node.Get<ClipPlayer>()! });
+        Icon(mark, "ui/red-dot", 48).Pulsing(.2f, .9f);
+        return mark.Add(new UI_NoticeMark_Script());
     }
 
     private static KitButton Coloured(Node parent, string name, Tone tone, float width, float height)

@@ -17,6 +17,9 @@ public sealed class KitButton(Button button, UI_Button_Script script, Node face)
 
     public Node Face => face;
 
+    /// <summary>The button as something that the tutorial can point at and press.</summary>
+    public TutorialData_A_FocusingTarget.TargetClassData Focus => new() { targetRtrf = Node, targetBtnClass = script };
+
     public Image Back { get; set; } = null!;
 
     public Image Icon { get; set; } = null!;
