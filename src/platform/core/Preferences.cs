@@ -16,6 +16,14 @@ public static class Preferences
         isChanged = false;
     }
 
+    /// <summary>Gives up values that proved unusable for the store's next older ones. False when there were none to give up.</summary>
+    public static bool TryFallBack(string reason)
+    {
+        if (Store?.TrySetAside(reason) != true) return false;
+        Open(Store);
+        return true;
+    }
+
     public static string? Get(string key) => values.GetValueOrDefault(key);
 
     public static void Set(string key, string value)

@@ -25,6 +25,9 @@ public static class Time
     /// <summary>The device's date, time and zone.</summary>
     public static TimeProvider Clock { get; set; } = TimeProvider.System;
 
+    /// <summary>A time server to trust over <see cref="Clock"/>, when the host has one.</summary>
+    public static INetworkTime? Network { get; set; }
+
     internal static void Advance()
     {
         StepCount++;

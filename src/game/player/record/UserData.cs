@@ -85,9 +85,19 @@ public sealed partial class UserData
         {
             languageID = DeviceLanguageID,
             BeginTime = now,
+            isIDFA = !Services.IsIos,
             userIdleData = { idleRewardTime = now },
             achieveUserDataArr = [.. Enumerable.Range(0, tables.quest.GetAcheiveDataNum_Func()).Select(id => new UserData_Achieve(id))],
             userPassDataArr = [.. Enumerable.Range(0, tables.pass.GetPassDataNum_Func()).Select(id => new UserData_Pass(id))],
         };
+    }
+
+    /// <summary>The first entry of the type, which is the one that counts; a type never held gets an empty one.</summary>
+    internal UserData_Item FindOrAddItem(ItemType itemType)
+    {
+        if (itemDataList.Find(entry => entry.itemType == itemType) is { } first) return first;
+
+        itemDataList.Add(new UserData_Item(itemType));
+        return itemDataList[^1];
     }
 }
