@@ -3,7 +3,7 @@ namespace Driftward.Platform;
 /// <summary>A task with children. Once one of them has disabled the tree, no more are ticked.</summary>
 public abstract class CompositeTask : TreeTask
 {
-    public TreeTask[] Children { get; init; } = [];
+    public TreeTask[] Children { get; set; } = [];
 
     /// <summary>Ticks children in order until one gives <paramref name="answer"/>, and says whether one did.</summary>
     protected bool TickUntil(bool answer)
