@@ -24,25 +24,25 @@ public abstract class DataRow(string key)
     protected T[] ReadList<T>(string column, Func<string, T> parse) =>
         Read(column, cell => cell.EnumerateArray().Select(TextOf).Select(parse).ToArray());
 
-    protected T ReadEnum<T>(string column) where T : struct, Enum => ReadText(column, ParseEnum<T>);
+    public T ReadEnum<T>(string column) where T : struct, Enum => ReadText(column, ParseEnum<T>);
 
     /// <summary>As <see cref="ReadEnum"/>, but a blank cell gives the enumeration's zero.</summary>
     protected T ReadOptionalEnum<T>(string column) where T : struct, Enum =>
         string.IsNullOrWhiteSpace(ReadText(column)) ? default : ReadEnum<T>(column);
 
     /// <summary>The enumeration value of a name in any letter case.</summary>
-    protected static T ParseEnum<T>(string name) where T : struct, Enum =>
+    public static T ParseEnum<T>(string name) where T : struct, Enum =>
         Enum.TryParse(name, ignoreCase: true, out T value) && Enum.IsDefined(value)
             ? value
             : throw new FormatException($"'{name}' is no {typeof(T).Name}.");
 
     /// <summary>The fields of a text that must have at least <paramref name="count"/> of them.</summary>
-    protected static string[] Split(string text, int count, char separator = ',') =>
+    public static string[] Split(string text, int count, char separator = ',') =>
         text.Split(separator) is var fields && fields.Length >= count
             ? fields
             : throw new FormatException($"'{text}' needs {count} fields separated by '{separator}'.");
 
-    protected GameDataException Damaged(string column, string reason, Exception? cause = null) =>
+    public GameDataException Damaged(string column, string reason, Exception? cause = null) =>
         new($"The game data is damaged in row '{key}', column '{column}': {reason}", cause);
 
     private T Read<T>(string column, Func<JsonElement, T> read)

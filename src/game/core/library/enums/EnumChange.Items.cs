@@ -17,7 +17,7 @@ public static partial class EnumChange
         };
 
     public static ItemType GetDungeonKeyItemType_Func(DataBase_Manager.Stage.BaseStageData stage) =>
-        GetDungeonKeyItemType_Func(stage.stageType, stage.elemType);
+        GetDungeonKeyItemType_Func(stage.stageType, stage.elementalType);
 
     /// <summary>How much idle time a time box holds, in the unit asked for.</summary>
     public static int GetTimeBoxTimer_Func(ItemType itemType, TimeBoxTimerType timerType)

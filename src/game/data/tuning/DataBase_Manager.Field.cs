@@ -1,0 +1,31 @@
+namespace Driftward.Game;
+
+public sealed partial class DataBase_Manager
+{
+    /// <summary>The tuning of fields and the camera. Times are seconds.</summary>
+    public sealed class Field
+    {
+        public const DrawLayer SortingLayerID_Field = DrawLayer.Main;
+        public const DrawLayer SortingLayerID_Effect = DrawLayer.Front;
+
+        public required float resourceRespawnInterval;
+        public required int resourceHP;
+
+        /// <summary>What a hero is seen to deliver: gold, then stars.</summary>
+        public required Sprite[] submitSpriteArr;
+
+        public float dragSensitivity = 0.1f, cameraMoveSpeed = 1;
+        public float cameraZoom_Lobby = 1, cameraZoom_Stage = 1, cameraZoom_InfiniteTower = 1;
+        public float fieldItemAutoCollectTime = 5;
+        public required float collectWaitTime;
+
+        public static Layers LayerMask_FieldSearchable { get; } = Layers.Named("FieldSearchable");
+
+        public Sprite? GetSubmitSprite_Func(ItemType itemType) => itemType switch
+        {
+            ItemType.Gold => submitSpriteArr[0],
+            ItemType.Star => submitSpriteArr[1],
+            _ => null,
+        };
+    }
+}
