@@ -35,7 +35,8 @@ public static class SoundTable
         });
     }
 
-    private static BgmData Music(BgmType type, string piece) => new() { bgmType = type, clip = Sound.Get($"music/{piece}"), volume = MusicVolume };
+    private static BgmData Music(BgmType type, string piece) =>
+        new() { bgmType = type, clip = Sound.Get($"music/{piece}"), volume = MusicVolume };
 
     private static BgmData WorldMusic(WorldType world) =>
         new() { bgmType = BgmType.World, worldType = world, worldGrade = 0, clip = Sound.Get("music", world), volume = MusicVolume };
@@ -43,6 +44,7 @@ public static class SoundTable
     private static SfxData Effect(SfxType type)
     {
         var isOfField = type is >= SfxType.Ingame_NormalHit and <= SfxType.Monster_JumpImpact;
-        return new() { sfxType = type, clip = Sound.Get("effects", type), isIngameSfx = isOfField, volume = isOfField ? FieldVolume : ScreenVolume };
+        var volume = isOfField ? FieldVolume : ScreenVolume;
+        return new() { sfxType = type, clip = Sound.Get("effects", type), isIngameSfx = isOfField, volume = volume };
     }
 }

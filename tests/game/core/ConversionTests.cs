@@ -41,7 +41,8 @@ public class ConversionTests
     [InlineData(SkillType.Heimdall_Passive, "A", "Psv_Heimdall_Passive_A_3")]
     [InlineData(SkillType.NormalAttack_Melee, "", null)]
     [InlineData(SkillType.ChapBoss_Jump, "", null)]
-    public void OnlyHeroSkillsHaveTextKeys(SkillType skill, string subTitle, string? key) => Assert.Equal(key, GetPoolingKey_Func(skill, 3, subTitle));
+    public void OnlyHeroSkillsHaveTextKeys(SkillType skill, string subTitle, string? key) =>
+        Assert.Equal(key, GetPoolingKey_Func(skill, 3, subTitle));
 
     [Fact]
     public void AValueOutsideATableIsReportedAndGivesTheFallback() => Fresh.Run(() =>
@@ -73,6 +74,7 @@ public class ConversionTests
         Assert.True(CompareType.Over.GetResult_Func(.5f, targetValue: .6f));
         Assert.True(CompareType.EqualOrOver.GetResult_Func(.5f, targetValue: .5f));
         foreach (var type in Enum.GetValues<CompareType>().Skip(1))
-            Assert.All([.4f, .5f, .6f], value => Assert.NotEqual(type.GetResult_Func(.5f, value), type.GetOppositeType_Func().GetResult_Func(.5f, value)));
+            Assert.All([.4f, .5f, .6f], value =>
+                Assert.NotEqual(type.GetResult_Func(.5f, value), type.GetOppositeType_Func().GetResult_Func(.5f, value)));
     }
 }

@@ -60,6 +60,7 @@ public class StartupTests
     public void EverySoundInTheTableHasItsScore()
     {
         var table = SoundTable.Table;
-        Assert.All(table.bgmRecordArr.Concat<SoundDataTable.Record>(table.sfxRecordArr), record => Assert.True(Assets.Exists(record.clip.File)));
+        Assert.All(table.bgmRecordArr.Concat<SoundDataTable.Record>(table.sfxRecordArr), record =>
+            Assert.True(Assets.Exists(record.clip.File)));
     }
 }

@@ -10,7 +10,7 @@ public class AdvertisementTests
     [InlineData("watched", "Success", "ADS_TowerKeyIce_Watch ADS_ALL_Watch")]
     [InlineData("skipped", "", "")]
     [InlineData("undisplayable", "Fail", "ADS_ALL_Fail")]
-    public void HoweverItEndsTheSoundReturnsAndTheRequestIsOver(string ending, string answer, string events) => ScriptedServices.Play((_, services) =>
+    public void EveryEndingRestoresSoundAndClears(string ending, string answer, string events) => ScriptedServices.Play((_, services) =>
     {
         var answers = Request();
         Assert.True(IsSilent);

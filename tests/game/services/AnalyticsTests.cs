@@ -18,7 +18,8 @@ public class AnalyticsTests
 
         Assert.Distinct(names);
         Assert.Empty(names.Except(GameData.Keys("LogEvent")));
-        Assert.Empty(All<InAppSystem_Manager.InAppType>().Select(InAppSystem_Manager.GetGoodsKey_Func).Except(GameData.Keys(GoodsRow.Schema)));
+        var goodsKeys = All<InAppSystem_Manager.InAppType>().Select(InAppSystem_Manager.GetGoodsKey_Func);
+        Assert.Empty(goodsKeys.Except(GameData.Keys(GoodsRow.Schema)));
     });
 
     [Fact]

@@ -74,7 +74,8 @@ public sealed partial class PoolingSystem_Manager : Component
     public Character_View_Script? Spawn_Func(MonsterType monsterType, MonsterGrade monsterGrade) =>
         Spawn_Func<Character_View_Script>(GetPoolingType_Func(monsterType, monsterGrade));
 
-    public Projectile_Script? Spawn_Func(ProjectileType projectileType) => Spawn_Func<Projectile_Script>(GetPoolingType_Func(projectileType));
+    public Projectile_Script? Spawn_Func(ProjectileType projectileType) =>
+        Spawn_Func<Projectile_Script>(GetPoolingType_Func(projectileType));
 
     public Skill_ChapBoss_Script? GetChapBossSkill_Func(SkillType skillType) =>
         Spawn_Func<Skill_ChapBoss_Script>(GetPoolingType_Func(skillType));

@@ -23,10 +23,12 @@ public sealed class SoundSystem_Manager : Component
     private static UserSystem_Manager.Common Switches => UserSystem_Manager.Instance.common;
 
     private static bool IsFieldCovered =>
-        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby && !UI_BottomMenu_Manager.Instance.IsMainLobby_Func();
+        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby
+        && !UI_BottomMenu_Manager.Instance.IsMainLobby_Func();
 
     /// <summary>Plays a record on the first effect channel, also before start-up has reached the sound.</summary>
-    public static void PlaySfx_Func(SfxData record) => (Instance ?? Scenes.Find<SoundSystem_Manager>())?.sfxClassArr[0].Activate_Func(record);
+    public static void PlaySfx_Func(SfxData record) =>
+        (Instance ?? Scenes.Find<SoundSystem_Manager>())?.sfxClassArr[0].Activate_Func(record);
 
     public void Init_Func(int layer)
     {

@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>The hub of the main scene. It sets the scene's managers up in two passes: before the player's record is read, and after.</summary>
+/// <summary>The hub of the main scene. It sets its managers up in two passes: before the player's record is read, and after.</summary>
 public sealed class GameSystem_Manager : Component
 {
     public static GameSystem_Manager Instance = null!;

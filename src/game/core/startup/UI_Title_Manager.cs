@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Boots the game behind the title's loading bar, then hands over to the prologue or the lobby. No manager starts itself.</summary>
+/// <summary>Boots the game behind the title's loading bar, then hands over to the prologue or the lobby.</summary>
 public sealed class UI_Title_Manager : Component
 {
     public const string TitleSceneName = "Title";

@@ -38,7 +38,8 @@ public sealed partial class LogSystem_Manager
     public void SetHeroEnterBattle_Func(HeroType heroType, AnalyticsParameter[] defaultParamArr) =>
         SetLog_Func($"Game_HeroBattle_{heroType}", defaultParamArr);
 
-    public void SetEnterBattle_Func(AnalyticsParameter[] defaultParamArr) => SetLog_Func(GameDataKeys.LogEvent_Game_HeroBattle_ALL, defaultParamArr);
+    public void SetEnterBattle_Func(AnalyticsParameter[] defaultParamArr) =>
+        SetLog_Func(GameDataKeys.LogEvent_Game_HeroBattle_ALL, defaultParamArr);
 
     /// <summary>Sends one milestone at most; others that have been passed follow on later calls.</summary>
     public void SetPlayTimeMin_Func(int totalMinutes)

@@ -12,7 +12,7 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
     private readonly Dictionary<string, InAppType> goodsKeyInAppTypeDic =
         Enum.GetValues<InAppType>().Where(type => type != InAppType.None).ToDictionary(GetGoodsKey_Func);
 
-    // Oldest first. A request outlives the blocker's time-out, and several goods share a product, so an answer takes the oldest of its product.
+    // Oldest first. A request outlives the blocker's time-out and goods share products, so an answer takes its product's oldest.
     private readonly List<Request> pendingList = [];
 
     private Dictionary<string, StoreProduct>? productDic;
@@ -65,7 +65,8 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
         loadingClass.Activate_Func();
         if (!product.IsAvailable)
         {
-            Log.Info($"@@@@ BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase. {description}");
+            Log.Info(
+                $"@@@@ BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase. {description}");
             return;
         }
 
@@ -168,7 +169,9 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
     private bool IsPending(StoreProduct product) => pendingList.Exists(request => request.ProductID == product.Id);
 
     private Request? TakeRequest(StoreProduct product) =>
-        pendingList.FindIndex(request => request.ProductID == product.Id) is var index and >= 0 ? pendingList.GetTakeItem_Func(index) : null;
+        pendingList.FindIndex(request => request.ProductID == product.Id) is var index and >= 0
+            ? pendingList.GetTakeItem_Func(index)
+            : null;
 
     private void Conclude(UI_Toast_Manager.ToastType toastType)
     {

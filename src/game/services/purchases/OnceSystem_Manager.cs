@@ -13,7 +13,8 @@ public sealed class OnceSystem_Manager : Component
             SetOnce_Func(onceData.onceType, onceReward, onceReward.onceDataKey, onceData, isInit: false);
     }
 
-    public void SetOnce_Func(OnceType onceType, GoodsData.RewardData_Once onceReward, string onceDataKey, OnceData onceData, bool isInit = false)
+    public void SetOnce_Func(
+        OnceType onceType, GoodsData.RewardData_Once onceReward, string onceDataKey, OnceData onceData, bool isInit = false)
     {
         if (isInit)
             return;

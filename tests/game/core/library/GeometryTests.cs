@@ -25,7 +25,8 @@ public class GeometryTests
     [InlineData(4, 0, 3, 0)]
     [InlineData(6, 5, 7, 5)]
     [InlineData(9, 5, 5, 5)]
-    public void TheCyclicIndexWrapsBothWays(int value, int min, int max, int expected) => Assert.Equal(expected, Math_C.Case_Func(value, min, max));
+    public void TheCyclicIndexWrapsBothWays(int value, int min, int max, int expected) =>
+        Assert.Equal(expected, Math_C.Case_Func(value, min, max));
 
     [Theory]
     [InlineData(1, 0, 6, 0)]
@@ -83,7 +84,8 @@ public class GeometryTests
         Steps.Run();
 
         Assert.Equal([new(200, 200), new(250, 200)], stick.Reports);
-        Assert.Equal([360, 90, 180, 270], new Vector2[] { new(200, 300), new(300, 200), new(200, 0), new(0, 200) }.Select(stick.GetJoyAngle_Func));
+        Vector2[] around = [new(200, 300), new(300, 200), new(200, 0), new(0, 200)];
+        Assert.Equal([360, 90, 180, 270], around.Select(stick.GetJoyAngle_Func));
     });
 
     private sealed class Tile(Piece piece) : Tile_Class<Piece>

@@ -5,7 +5,8 @@ public sealed class WhichOne<T> where T : class, IWhichOne
 {
     private T? whichOne;
 
-    public void Selected_Func(T element, bool isCancelWhenTwiceSelected = false) => Selected_Func(element, isCancelWhenTwiceSelected, out _);
+    public void Selected_Func(T element, bool isCancelWhenTwiceSelected = false) =>
+        Selected_Func(element, isCancelWhenTwiceSelected, out _);
 
     public void Selected_Func(T element, bool isCancelWhenTwiceSelected, out bool isSelectedTwice)
     {

@@ -22,10 +22,10 @@ public static partial class EnumChange
         GetSearchableType_Func(GetTargetAlly_Func(callerCharType, targetAlly));
 
     /// <summary>The side that a caller of this type means by Ally or Enemy.</summary>
-    public static CharacterType GetTargetAlly_Func(CharacterType callerCharType, TargetAlly targetAlly) => (callerCharType, targetAlly) switch
+    public static CharacterType GetTargetAlly_Func(CharacterType caller, TargetAlly targetAlly) => (caller, targetAlly) switch
     {
-        (not (CharacterType.Hero or CharacterType.Monster), _) => Unlisted("_callerCharType : ", callerCharType, CharacterType.None),
-        (_, TargetAlly.Ally) => callerCharType,
+        (not (CharacterType.Hero or CharacterType.Monster), _) => Unlisted("_callerCharType : ", caller, CharacterType.None),
+        (_, TargetAlly.Ally) => caller,
         (CharacterType.Hero, TargetAlly.Enemy) => CharacterType.Monster,
         (CharacterType.Monster, TargetAlly.Enemy) => CharacterType.Hero,
         _ => Unlisted("_targetAlly : ", targetAlly, CharacterType.None),

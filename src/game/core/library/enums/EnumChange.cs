@@ -87,7 +87,8 @@ public static partial class EnumChange
 
     private static bool IsLanguage(LanguageType type) => type is >= LanguageType.English and <= LanguageType.Korea;
 
-    private static bool IsTraditionalChinese(string[] tags) => !tags.Contains("Hans") && tags.Any(tag => tag is "Hant" or "TW" or "HK" or "MO");
+    private static bool IsTraditionalChinese(string[] tags) =>
+        !tags.Contains("Hans") && tags.Any(tag => tag is "Hant" or "TW" or "HK" or "MO");
 
     private static int IndexOf<T>(T[] table, T value, string logPrefix) where T : struct, Enum =>
         Array.IndexOf(table, value) is var index and >= 0 ? index : Unlisted(logPrefix, value, -1);

@@ -121,7 +121,7 @@ public static partial class Brumwick_Library
 
     public static bool TryDequeue_Func<T>(this Queue<T> queue, [MaybeNullWhen(false)] out T item) => queue.TryDequeue(out item);
 
-    /// <summary>Draws from [startIndex, endIndex), -1 standing for the array's end. A null or empty array gives the default value.</summary>
+    /// <summary>Draws from [startIndex, endIndex), -1 standing for the array's end. An empty array gives the default value.</summary>
     public static T GetRandItem_Func<T>(this T[]? array, int startIndex = 0, int endIndex = -1) =>
         array.GetRandItem_Func(out _, startIndex, endIndex);
 
@@ -132,7 +132,8 @@ public static partial class Brumwick_Library
     }
 
     /// <summary>A null or empty list gives the default value.</summary>
-    public static T GetRandItem_Func<T>(this List<T>? list) => list is { Count: > 0 } ? list[Random_C.Random_Func(0, list.Count)] : default!;
+    public static T GetRandItem_Func<T>(this List<T>? list) =>
+        list is { Count: > 0 } ? list[Random_C.Random_Func(0, list.Count)] : default!;
 
     /// <summary>Picks distinct elements and leaves the array shuffled; null when it holds too few.</summary>
     public static T[]? GetRandomPick_Func<T>(this T[] array, int pickNum)

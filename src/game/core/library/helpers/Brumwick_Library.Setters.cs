@@ -58,7 +58,8 @@ public static partial class Brumwick_Library
 
     /// <summary>Makes a scrolling list's content as tall as its rows. The content is expected to stretch across its view.</summary>
     public static void SetScrollRtrfHeightDynamic_Func(
-        this Node content, int elemNum, float scrollWidthSize, float elemTotalWidth, float elemTotalHeight, out int rowNum, float moreSpaceY = 0)
+        this Node content, int elemNum, float scrollWidthSize, float elemTotalWidth, float elemTotalHeight,
+        out int rowNum, float moreSpaceY = 0)
     {
         var columns = Math.Max(1, (int)(scrollWidthSize / elemTotalWidth));
         rowNum = (elemNum + columns - 1) / columns;
@@ -66,7 +67,8 @@ public static partial class Brumwick_Library
     }
 
     /// <summary>Counts the columns as the grid itself lays them out.</summary>
-    public static void SetScrollRtrfHeightDynamic_Func(this Node content, int elemNum, GridLayout grid, out int rowNum, float moreSpaceY = 0)
+    public static void SetScrollRtrfHeightDynamic_Func(
+        this Node content, int elemNum, GridLayout grid, out int rowNum, float moreSpaceY = 0)
     {
         var rowHeight = grid.CellSize.Y + grid.Spacing.Y;
         content.SetScrollRtrfHeightDynamic_Func(elemNum, grid.ColumnCount, elemTotalWidth: 1, rowHeight, out rowNum, moreSpaceY);
@@ -77,7 +79,8 @@ public static partial class Brumwick_Library
 
     /// <param name="isRewind">Plays from the end backwards.</param>
     /// <param name="isImmediatly">Holds the frame on which the clip would end, without its events.</param>
-    public static void Play_Func(this ClipPlayer? player, string clipName, bool isRewind = false, bool isImmediatly = false, float speed = 1)
+    public static void Play_Func(
+        this ClipPlayer? player, string clipName, bool isRewind = false, bool isImmediatly = false, float speed = 1)
     {
         if (player?.Find(clipName) is not { } clip)
             return;

@@ -14,7 +14,8 @@ public static class VKT_Library
     public static void SetRecyclePunchTwn_Func(this Node node, float power, float duration, bool isCatching = true) =>
         node.SetRecyclePunchTwn_Func(power, duration, out _, isCatching);
 
-    public static void SetRecyclePunchTwn_Func(this Node node, float power, float duration, out TweenSequence sequence, bool isCatching = true)
+    public static void SetRecyclePunchTwn_Func(
+        this Node node, float power, float duration, out TweenSequence sequence, bool isCatching = true)
     {
         sequence = new TweenSequence().Then(node.PunchScale(power, duration)).Then(node.ScaleTo(node.LocalScale, duration * 0.5f));
         sequence.Kept().TiedTo(node).Pause();
@@ -78,7 +79,8 @@ public static class VKT_Library
     public static void SetLcz_Func(this Label label, string lczKey, LanguageType languageType = LanguageType.None) =>
         label.Text = Texts.GetLcz_Func(lczKey, languageType);
 
-    public static void SetLcz_Func(this Label label, LocalizationSystem_Manager.LczData lczData, LanguageType languageType = LanguageType.None) =>
+    public static void SetLcz_Func(
+        this Label label, LocalizationSystem_Manager.LczData lczData, LanguageType languageType = LanguageType.None) =>
         label.SetLcz_Func(lczData.GetLczKey, languageType);
 
     public static void SetLcz_Func(this Label label, TimeSpan span, bool isContainDay, LanguageType languageType = LanguageType.None) =>
@@ -118,7 +120,7 @@ public static class VKT_Library
     /// <summary>What the product would cost without its discount, to be shown struck through.</summary>
     public static string GetOriginPriceStr_Func(this StoreProduct? product, float discountRate, int digit = 2) => product is null
         ? "!99,000 KRW"
-        : string.Create(CultureInfo.InvariantCulture, $"{Math.Round(product.Price / (decimal)(1 - discountRate), digit)} {product.CurrencyCode}");
+        : FormattableString.Invariant($"{Math.Round(product.Price / (decimal)(1 - discountRate), digit)} {product.CurrencyCode}");
 
     public static string GetInAppID_Func(this InAppRow row) => Services.IsIos ? row.appleID : row.googleID;
 

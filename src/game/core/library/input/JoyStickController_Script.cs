@@ -1,6 +1,6 @@
 namespace Brumwick.Joystick;
 
-/// <summary>An on-screen joystick that appears where the player touches. Its owner feeds it the touches; a subclass reads the knob.</summary>
+/// <summary>A joystick that appears where the player touches. Its owner feeds it the touches; a subclass reads the knob.</summary>
 public class JoyStickController_Script : Component
 {
     private const string RoutineKey = "JoyStick";

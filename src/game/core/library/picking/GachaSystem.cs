@@ -50,7 +50,8 @@ public sealed class GachaSystem<T>
         if (end - first == 1)
             return new LeafNode { nodeType = NodeType.Leaf, parentNode = parent, siblingLv = depth, FP = fpBefore, data = dataArr[first] };
 
-        var node = new Node { nodeType = depth == 0 ? NodeType.Root : NodeType.Normal, parentNode = parent, siblingLv = depth, FP = fpBefore };
+        var nodeType = depth == 0 ? NodeType.Root : NodeType.Normal;
+        var node = new Node { nodeType = nodeType, parentNode = parent, siblingLv = depth, FP = fpBefore };
         var children = new List<Node>();
         var (groupFirst, sumBefore, sum) = (first, 0, 0);
         for (var i = first; i < end; i++)

@@ -8,7 +8,8 @@ public sealed class PoolingSystemManager<TKey>(Node mainPoolGroupTrf, IEqualityC
     private readonly Dictionary<TKey, PoolingContainer> poolingContainerDic = new(comparer);
 
     /// <returns>False when the key has a pool already, which stays as it is.</returns>
-    public bool TryGeneratePool<T>(TKey poolingKey, Func<Node> basePoolerObj, int loadCount, bool isSetParent = true, Node? poolGroupTrf = null)
+    public bool TryGeneratePool<T>(
+        TKey poolingKey, Func<Node> basePoolerObj, int loadCount, bool isSetParent = true, Node? poolGroupTrf = null)
         where T : class, IPooler
     {
         if (IsGeneratedPool(poolingKey))
@@ -19,7 +20,8 @@ public sealed class PoolingSystemManager<TKey>(Node mainPoolGroupTrf, IEqualityC
         return true;
     }
 
-    public void GeneratePool<T>(TKey poolingKey, Func<Node> basePoolerObj, int loadCount, bool isSetParent = true, Node? poolGroupTrf = null)
+    public void GeneratePool<T>(
+        TKey poolingKey, Func<Node> basePoolerObj, int loadCount, bool isSetParent = true, Node? poolGroupTrf = null)
         where T : class, IPooler => TryGeneratePool<T>(poolingKey, basePoolerObj, loadCount, isSetParent, poolGroupTrf);
 
     public bool TryDestroyPool(TKey poolingKey)

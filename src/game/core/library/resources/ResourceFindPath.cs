@@ -26,7 +26,8 @@ public class ResourceFindPath<TPathType>(IReadOnlyDictionary<string, object> res
     /// <summary>Everything of that type at the path or under it.</summary>
     public T[] GetResourceAll_Func<T>(string path, bool isDebug = true) where T : class
     {
-        T[] found = [.. resources.Where(pair => $"{pair.Key}/".StartsWith($"{path}/", StringComparison.Ordinal)).Select(pair => pair.Value).OfType<T>()];
+        var underPath = resources.Where(pair => $"{pair.Key}/".StartsWith($"{path}/", StringComparison.Ordinal));
+        T[] found = [.. underPath.Select(pair => pair.Value).OfType<T>()];
         if (found.Length == 0 && isDebug)
             LogMissing(path);
         return found;

@@ -2,7 +2,7 @@ using Brumwick.TileSystem;
 
 namespace Brumwick.LayerSort;
 
-/// <summary>Orders the sprites of a tile grid: higher rows lie behind lower ones, and within a row the layer types lie in a fixed order.</summary>
+/// <summary>Orders a tile grid's sprites: higher rows lie behind lower ones, and the layers of a row in a fixed order.</summary>
 public abstract class LayerSorting_System<TLayer> : Component where TLayer : struct, Enum
 {
     private readonly Dictionary<TLayer, int> layerGapDic = [];

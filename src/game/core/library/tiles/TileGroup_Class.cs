@@ -24,7 +24,8 @@ public sealed class TileGroup_Class<TType>(int xAxis, int yAxis) where TType : s
             LogMisfit("Remove", tile);
     }
 
-    public bool CheckTile_Func(TType tileType, [NotNullWhen(true)] out Tile_Class<TType>? tile) => tileGroupDic.TryGetValue(tileType, out tile);
+    public bool CheckTile_Func(TType tileType, [NotNullWhen(true)] out Tile_Class<TType>? tile) =>
+        tileGroupDic.TryGetValue(tileType, out tile);
 
     private static void LogMisfit(string operation, Tile_Class<TType> tile)
     {

@@ -32,7 +32,8 @@ public class TileSystem_Class<TType> : Component where TType : struct, Enum
     public bool CheckTileRange_Func(TilePosData pos) => (uint)pos.X < FieldSizeX_Max && (uint)pos.Y < FieldSizeY_Max;
 
     /// <summary>Null outside the grid.</summary>
-    public TileGroup_Class<TType>? GetTileGroupClass_Func(TilePosData pos) => CheckTileRange_Func(pos) ? tileGroupClassArr[pos.X, pos.Y] : null;
+    public TileGroup_Class<TType>? GetTileGroupClass_Func(TilePosData pos) =>
+        CheckTileRange_Func(pos) ? tileGroupClassArr[pos.X, pos.Y] : null;
 
     public void SetTile_Func(Tile_Class<TType> tile) => GetTileGroupClass_Func(tile.TilePos)?.SetTile_Func(tile);
 
@@ -52,7 +53,8 @@ public class TileSystem_Class<TType> : Component where TType : struct, Enum
     }
 
     /// <summary>Files the tile under another cell, provided that every tile of the checked types there lets it in.</summary>
-    public bool Move_Func(Tile_Class<TType> mover, TilePosData arrivePos, DirectionType direction, bool isJustCheck, params TType[] checkTypes)
+    public bool Move_Func(
+        Tile_Class<TType> mover, TilePosData arrivePos, DirectionType direction, bool isJustCheck, params TType[] checkTypes)
     {
         if (checkTypes.Length == 0 || GetTileGroupClass_Func(arrivePos) is not { } arriveCell)
             return false;
