@@ -53,7 +53,7 @@ public sealed class Routine
                 else return;
             }
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not StartupException)
         {
             Log.Exception(exception);
         }

@@ -65,7 +65,7 @@ public abstract class Component : IHasNode
         if (hasStarted || !IsActive) return;
         hasStarted = true;
         try { OnStart(); }
-        catch (Exception exception) { Log.Exception(exception); }
+        catch (Exception exception) when (exception is not StartupException) { Log.Exception(exception); }
     }
 
     internal void RefreshActive()

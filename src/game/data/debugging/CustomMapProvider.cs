@@ -7,7 +7,7 @@ public sealed class CustomMapProvider : Component
     {
         Vector2[] outline = [new(-10, -10), new(10, -10), new(10, 10), new(-10, 10)];
         Vector2[] obstacle = [new(-5, -5), new(-5, 5), new(5, 5), new(5, -5)];
-        var map = new NavMap2D_Script.PolyMap(new NavMap2D_Script.Polygon(outline), [new NavMap2D_Script.Polygon(obstacle)]);
+        var map = new NavMap2D_Script.PolyMap(outline, [new NavMap2D_Script.Polygon(obstacle)]);
         FieldSystem_Manager.Instance.GetNavMapClass_Func().SetCustomMap(map);
     }
 }

@@ -6,14 +6,14 @@ public sealed partial class HeroData
     public sealed class SdaData(Character_View_Script view)
     {
         public readonly SkeletonData sda = view.GetSDA_Func();
-        public readonly PoseClip[] idleAniArr = Clips(view, AnimationType.Idle);
-        public readonly PoseClip[] moveAniArr = Clips(view, AnimationType.Move);
-        public readonly PoseClip[] attackAniArr = Clips(view, AnimationType.Attack);
-        public readonly PoseClip[] damagedAniArr = Clips(view, AnimationType.Damaged);
-        public readonly PoseClip[] deathAniArr = Clips(view, AnimationType.Death);
-        public readonly PoseClip[] actSkillAniArr_1 = Clips(view, AnimationType.Hero_ActiveSkill_1);
-        public readonly PoseClip[] actSkillAniArr_2 = Clips(view, AnimationType.Hero_ActiveSkill_2);
-        public readonly PoseClip[] psvSkillAniArr_1 = Clips(view, AnimationType.Hero_PassiveSkill_1);
+        public readonly PoseClip[] idleAniArr = view.GetAniArr_Func(AnimationType.Idle);
+        public readonly PoseClip[] moveAniArr = view.GetAniArr_Func(AnimationType.Move);
+        public readonly PoseClip[] attackAniArr = view.GetAniArr_Func(AnimationType.Attack);
+        public readonly PoseClip[] damagedAniArr = view.GetAniArr_Func(AnimationType.Damaged);
+        public readonly PoseClip[] deathAniArr = view.GetAniArr_Func(AnimationType.Death);
+        public readonly PoseClip[] actSkillAniArr_1 = view.GetAniArr_Func(AnimationType.Hero_ActiveSkill_1);
+        public readonly PoseClip[] actSkillAniArr_2 = view.GetAniArr_Func(AnimationType.Hero_ActiveSkill_2);
+        public readonly PoseClip[] psvSkillAniArr_1 = view.GetAniArr_Func(AnimationType.Hero_PassiveSkill_1);
 
         /// <summary>The first clip stands in for a number past the last; null when the hero has no clip of that kind.</summary>
         public PoseClip? GetSkeletalAni_Func(AnimationType aniType, int aniID = 0)
@@ -32,8 +32,5 @@ public sealed partial class HeroData
             };
             return clips.ElementAtOrDefault(aniID) ?? clips.FirstOrDefault();
         }
-
-        private static PoseClip[] Clips(Character_View_Script view, AnimationType aniType) =>
-            [.. (view.GetAniArr_Func(aniType) ?? []).OfType<PoseClip>()];
     }
 }

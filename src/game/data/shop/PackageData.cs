@@ -80,7 +80,7 @@ public sealed class PackageData : PackageRow
             return beginCondition switch
             {
                 BeginCondition.EquipDungeonClear => player.stage.GetCurrentDungeonFloor_Func(StageType.EquipDungeon, ElementalType.None),
-                BeginCondition.UserLVUP => player.common.GetUserLv_Func(),
+                BeginCondition.UserLVUP => player.common.UserLv,
                 BeginCondition.MaxEquipLevel => player.equipment.GetBestEquipLv,
                 BeginCondition.WorldOver or BeginCondition.WorldClear => player.stage.GetCurrentWorldID_Func(),
                 _ => 0,

@@ -43,7 +43,6 @@ public sealed partial class DataBase_Manager
             }
 
             skillUnlockDataArr = GameData.Rows(SkillUnlockRow.Schema, key => new SkillUnlockRow(key));
-            SkillData_FocusTarget_Character.Initialize();
             Abnormal_Summon_SnowMan.SnowManManager.Initialize();
             snowManData = Instance.Node.AddChild("snowManData").Add(new SkillData_Abnormal_Summon_SnowMan());
         }

@@ -44,7 +44,7 @@ public class Character_Search : CharacterComponent
     private void SearchAround()
     {
         nearestDistance = DataBase_Manager.Battle.CharSearchRange;
-        var layers = DataBase_Manager.Instance.field.LayerMask_FieldSearchable;
+        var layers = DataBase_Manager.Field.LayerMask_FieldSearchable;
         var count = Triggers.OverlapCircle(CharPos, nearestDistance, layers, searchableColArr);
         for (var i = 0; i < count; i++)
         {

@@ -10,7 +10,7 @@ public sealed class Monster_BattleSupport(Monster_Script monsterClass)
         if (attacker is not Hero_Script || monsterClass.CheckTargetHave_Func())
             return;
 
-        var layers = DataBase_Manager.Instance.field.LayerMask_FieldSearchable;
+        var layers = DataBase_Manager.Field.LayerMask_FieldSearchable;
         var count = Triggers.OverlapCircle(monsterClass.GetPos_Func(), monsterClass.BattleSupportRange, layers, battleSupportColArr);
         for (var i = 0; i < count; i++)
         {

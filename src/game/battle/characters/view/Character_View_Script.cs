@@ -127,6 +127,8 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
         _ => GetOverrideAni_Func(aniType),
     };
 
+    public SkeletonData GetSDA_Func() => new(skeletonAnimation.Figure, skeletonAnimation.Skin, skeletonAnimation.Clips);
+
     public Skeleton GetAnimationState_Func() => skeletonAnimation;
 
     public void SetAniSpeed_Func(float speed) => skeletonAnimation.Speed = speed;

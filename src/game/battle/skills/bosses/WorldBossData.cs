@@ -13,7 +13,7 @@ public sealed class WorldBossData : WorldBossRow
         monsterType = ReadEnum<MonsterType>(nameof(monsterType));
         patternBaseDataArr = ReadList(nameof(patternList), ParsePattern);
         var portrait = portraitData.chapBossWarningImg;
-        (monsterSprite, chapBossWarningPos, chapBossWarningSize) = (portrait.Sprite, portrait.Node.LocalPosition, portrait.Node.LocalScale);
+        (monsterSprite, chapBossWarningPos, chapBossWarningSize) = (portrait.Sprite, portrait.Position, portrait.Scale);
     }
 
     public void SetChapBossWarningPortrait_Func(Image portraitImg)

@@ -9,7 +9,7 @@ public sealed class UI_ElementalInfo_Script : Component
     {
         var ui = DataBase_Manager.Instance.ui;
         elementalImg.SetNativeSize_Func(ui.GetElementalSprite_Func(elementalType, DataBase_Manager.UI.IconType.Simple));
-        elementalBgImg.Color = ui.GetElementalColor_Func(elementalType, DataBase_Manager.UI.ColorType.Main);
+        elementalBgImg.Color = ui.GetElementalColor_Func(elementalType, DataBase_Manager.UI.ElementalColorData.ColorType.Main);
     }
 
     public void SetGray_Func(bool isOn) => elementalImg.Greyscale = elementalBgImg.Greyscale = isOn;
