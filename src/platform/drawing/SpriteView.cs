@@ -1,7 +1,7 @@
 namespace Driftward.Platform;
 
 /// <summary>A sprite at its own size, with its pivot on the node. For the field; screens use <see cref="Image"/>.</summary>
-public sealed class SpriteView : Visual
+public class SpriteView : Visual
 {
     public Sprite? Sprite { get; set; }
     public float PixelsPerUnit { get; set; } = 100;

@@ -4,11 +4,9 @@ namespace Driftward.Platform;
 /// A rectangle on the field that hangs from its node by the middle of its top edge. A sprite is repeated over it from the bottom left,
 /// so the pattern moves down as the rectangle grows; without a sprite it is a plain colour.
 /// </summary>
-public sealed class TiledView : Visual
+public sealed class TiledView : SpriteView
 {
-    public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
-    public float PixelsPerUnit { get; set; } = 100;
 
     protected internal override void Draw(Painter painter)
     {

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Driftward.Game;
 
 /// <summary>The field between stages: the party's ship, sailing past islands whose monsters jump aboard.</summary>

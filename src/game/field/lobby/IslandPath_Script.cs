@@ -6,6 +6,9 @@ public sealed class IslandPath_Script : Component, IPooler
     public required IslandPathType islandPathType;
     public required Node[] islandPathTrfArr;
 
+    /// <summary>The scale of the islands for a world of so many stages: the more there are, the smaller they must be.</summary>
+    public required Curve islandScaleByStageNum;
+
     public int PathNum => islandPathTrfArr.Length;
 
     public static IslandPath_Script? GetIslandPath_Func(IslandPathType islandPathType)

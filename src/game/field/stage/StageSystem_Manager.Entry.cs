@@ -19,7 +19,7 @@ public sealed partial class StageSystem_Manager
         (currentStageFieldClass, stageFieldIdOrder, isStageEnd) = (null, -1, false);
         timerCor = Coroutine_C.StartCoroutine_Func(Timer_Cor(enterData.stageTime));
         UserSystem_Manager.Instance.stage.SetDeployHero_Func(deploiedHeroData);
-        StartRoutine(EnterStage_Cor(enterData.worldType));
+        StartRoutine(EnterStage_Cor(enterData));
     }
 
     /// <summary>Starts play when the chapter banner is through.</summary>
@@ -33,7 +33,7 @@ public sealed partial class StageSystem_Manager
         GivePartyBuff();
     }
 
-    private IEnumerator EnterStage_Cor(WorldType worldType)
+    private IEnumerator EnterStage_Cor(EnterStageData enterData)
     {
         NextField_Func(0);
         UI_HeroSkillController_Manager.Instance.Activate_Func();
@@ -44,7 +44,7 @@ public sealed partial class StageSystem_Manager
         yield return Coroutine_C.GetWaitForSeconds_Cor(.1f);
 
         Router.Activate_Func(this, Field.CenterPos.Y, isSetStrongerHero: true);
-        SoundSystem_Manager.Instance.PlayBgm_Func(worldType);
+        SoundSystem_Manager.Instance.PlayBgm_Func(enterData.worldType, enterData.worldGrade);
         UI_Loading_Manager.Instance.OnLoadingClose_Func(null);
         UI_ChapterEnter_Manager.Instance.Activate_Func(stageDataKey, stageType);
     }

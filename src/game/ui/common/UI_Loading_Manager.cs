@@ -18,6 +18,8 @@ public sealed class UI_Loading_Manager : Component
     /// <summary>How the curtain was opened last.</summary>
     public LoadingType loadingType { get; private set; }
 
+    public bool IsActivate => groupObj.Shown;
+
     public IEnumerator Init_Cor()
     {
         Instance = this;

@@ -1,0 +1,14 @@
+using ObjectType = Driftward.Game.FieldObject_Script.ObjectType;
+
+namespace Driftward.Content;
+
+/// <summary>Where things lie on a stage field, whatever world it is dressed for.</summary>
+/// <param name="Island">The island's picture; null for a room.</param>
+/// <param name="Water">Clockwise outlines of the water and chasms that are painted into that picture.</param>
+public sealed record FieldLayout(string Name, string? Island, Vector2[][] Water, params FieldLayout.Prop[] Props)
+{
+    public LevelDesignData_Script.Template Template => new(Name, () => Island is null ? FieldViews.Room(this) : FieldViews.Island(this));
+
+    /// <summary>A slot for one of the world's objects.</summary>
+    public sealed record Prop(ObjectType Type, float X, float Y);
+}
