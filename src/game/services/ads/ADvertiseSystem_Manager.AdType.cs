@@ -22,7 +22,7 @@ public sealed partial class ADvertiseSystem_Manager
     }
 
     public static AdType GetAdType_TowerKeyEarn_Func(DataBase_Manager.Stage.BaseStageData stage) =>
-        GetAdType_TowerKeyEarn_Func(stage.stageType, stage.elemType);
+        GetAdType_TowerKeyEarn_Func(stage.stageType, stage.elementalType);
 
     public static AdType GetAdType_TowerKeyEarn_Func(StageType stageType, ElementalType elemType) => (stageType, elemType) switch
     {

@@ -16,25 +16,25 @@ public sealed partial class LogSystem_Manager
         public static AnalyticsParameter[] GetDefaultParamArr_Func()
         {
             var user = UserSystem_Manager.Instance;
-            var bestGrade = user.hero.GetHighestHeroGrade_Func();
+            var bestGrade = user.hero.GetHighestUserHeroGrade_Func();
             return
             [
                 new("UserLV", user.common.UserLv),
                 new("BestEquipmentLV", user.equipment.GetBestEquipLv),
-                new("BestStage", user.stage.GetCurrentStageData_Func().index),
+                new("BestStage", user.stage.GetCurrentStageData_Func().Index),
                 .. Enumerable.Range(0, 4).Select(rank => new AnalyticsParameter($"HeroLV{rank + 1}", GetHeroLv(rank))),
                 new("BestHeroGrade", bestGrade == HeroGrade.None ? -1 : EnumChange.GetHeroGradeDetailID_Func(bestGrade)),
                 new("TotalPower", user.log.GetUserPower_Func()),
-                new("PartyPower", user.hero.GetPartyPower_Func()),
+                new("PartyPower", user.stage.GetRecentDeployHeroPower_Func()),
                 new("DrawCount", user.shop.GetGachaCount_Func(GachaSystem_Manager.GachaType.ShopGachaCommonHero)),
                 new("WatchADS", user.monetization.GetShowAdDoneCount_Func()),
                 new("PlayTimeDay", user.common.GetPlayTimeDay_Func()),
                 new("TotalIAP", ToDouble(user.monetization.GetTotalInAppCost_Func())),
                 new("TotalUsedGem", user.common.GetTotalUseDia_Func()),
-                new("CurrentGold", user.item.GetQuantity_Func(ItemType.Gold)),
-                new("CurrentMeat", user.item.GetQuantity_Func(ItemType.Meat)),
-                new("CurrentStar", user.item.GetQuantity_Func(ItemType.Star)),
-                new("CurrentGem", user.item.GetQuantity_Func(ItemType.Diamond)),
+                new("CurrentGold", user.item.GetItemQuantity_Func(ItemType.Gold)),
+                new("CurrentMeat", user.item.GetItemQuantity_Func(ItemType.Meat)),
+                new("CurrentStar", user.item.GetItemQuantity_Func(ItemType.Star)),
+                new("CurrentGem", user.item.GetItemQuantity_Func(ItemType.Diamond)),
             ];
         }
 
@@ -42,6 +42,6 @@ public sealed partial class LogSystem_Manager
         internal static double ToDouble(float money) => (double)(decimal)money;
 
         private static int GetHeroLv(int rank) =>
-            UserSystem_Manager.Instance.hero.TryGetUserHeroData_LvOrder_Func(rank, out var hero) ? hero.lv : 0;
+            UserSystem_Manager.Instance.hero.TryGetUserHeroData_LvOrder_Func(rank, out var hero) ? hero.Level : 0;
     }
 }
