@@ -123,7 +123,7 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
         Conclude(UI_Toast_Manager.ToastType.PurchaseFail);
     }
 
-    private static InAppRow[] InAppRows() => GameData.Rows(InAppRow.Schema, key => new InAppRow(key));
+    private static InAppRow[] InAppRows() => DataBase_Manager.Instance.inApp.GetInAppDataArr_Func();
 
     private void SetUpStore()
     {
