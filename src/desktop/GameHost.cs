@@ -12,6 +12,7 @@ public sealed class GameHost : IDisposable
         _ = Assets.Root;
         var settings = Settings.Load(dataDirectory);
         Time.Clock = clock;
+        Time.Network = SntpTime.For(settings.TimeServer, clock);
         preferences = new PreferenceFile(dataDirectory);
         log = new LogFile(dataDirectory);
         Preferences.Open(preferences);

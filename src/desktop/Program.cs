@@ -20,7 +20,7 @@ internal static class Program
     private static void Play(string dataDirectory)
     {
         Display.Require();
-        using var host = new GameHost(dataDirectory, TimeProvider.System);
+        using var host = new GameHost(dataDirectory, new DeviceClock());
         using var window = new GameWindow();
         using var speaker = Speaker.Open();
         AudioChannel.Output = speaker;

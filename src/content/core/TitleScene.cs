@@ -27,7 +27,7 @@ public static class TitleScene
             dataBase_Manager = managers.AddChild("Database").Add(new DataBase_Manager()),
             localizationSystem_Manager = managers.AddChild("Localization").Add(new LocalizationSystem_Manager()),
 
-            userSystem_Manager = managers.AddChild("User").Add(new UserSystem_Manager()),
+            userSystem_Manager = managers.AddChild("User").Add(new UserSystem_Manager { defaultUserData = NewPlayer.Preset }),
             saveSystem_Manager = managers.AddChild("Save").Add(new SaveSystem_Manager()),
 
             poolingSystem_Manager = PoolCatalogue.Build(managers),

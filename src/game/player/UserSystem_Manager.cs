@@ -21,8 +21,8 @@ public sealed partial class UserSystem_Manager : Component
     public readonly Monetization monetization = new();
     public readonly Equipment equipment = new();
 
-    /// <summary>What a new player starts with.</summary>
-    public required TestUserData defaultUserData;
+    /// <summary>What a new player starts with; asked for once the tables are loaded.</summary>
+    public required Func<TestUserData> defaultUserData;
 
     private readonly SetUserData testClass = new();
     private UserData? userData;
@@ -61,7 +61,7 @@ public sealed partial class UserSystem_Manager : Component
 
     private IEnumerator Load_Cor()
     {
-        if (!SaveSystem_Manager.Instance.TryGetUserData_Func(out userData)) testClass.Init_Func(defaultUserData);
+        if (!SaveSystem_Manager.Instance.TryGetUserData_Func(out userData)) testClass.Init_Func(defaultUserData());
         yield return LoadingStep();
 
         common.Init_Func();

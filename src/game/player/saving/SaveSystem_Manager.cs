@@ -51,7 +51,7 @@ public sealed class SaveSystem_Manager : Component
 
         // A fault in either screen must not cost the save.
         Callback.Raise(() => UI_Curve_Manager.Instance.OnApplicationQuit_Func());
-        Callback.Raise(() => UI_RewardPopUp_Manager.Instance.OnApplicationQuit_Func());
+        Callback.Raise(() => UI_RewardPopUp_Manager.Instace.OnApplicationQuit_Func());
         Save_Func(isImmediately: true);
     }
 

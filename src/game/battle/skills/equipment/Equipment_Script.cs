@@ -19,7 +19,7 @@ public sealed class Equipment_Script : Component, IPooler
     {
         Node.Shown = true;
         var skillStat = userEquipData.GetEquipData_Func().GetCalcSkillStat_Func(userEquipData.equipLv);
-        foreach (var option in userEquipData.optionDataList)
+        foreach (var option in userEquipData.optionDataArr)
             optionClassList.Add(Equipment_Option_Script.Activate_Func(option.optionKey, option.bonusValue, subscribeCharClass, Node, skillStat));
     }
 

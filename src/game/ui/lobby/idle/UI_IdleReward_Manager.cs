@@ -48,14 +48,14 @@ public sealed class UI_IdleReward_Manager : Component
         ShowBonus(ItemType.Meat, meatBonusGroupObj, meatBonusTmp);
         anim.Play_Func();
         StirStorage();
-        TimeSystem_Manager.Instance.Subscribe_OnTimer_Func(CallDel_OnTimer_Func, true);
+        TimeSystem_Manager.Subscribe_OnTimer_Func(CallDel_OnTimer_Func, true);
     }
 
     public void Deactivate_Func(bool isInit = false) => CloseUI_Func(isTutoCall: false);
 
     public void CloseUI_Func(bool isTutoCall)
     {
-        TimeSystem_Manager.Instance.Unsubscribe_OnTimer_Func(CallDel_OnTimer_Func);
+        TimeSystem_Manager.Unsubscribe_OnTimer_Func(CallDel_OnTimer_Func);
         foreach (var elem in wealthElemClassDic.Values) elem.Deactivate_Func();
         wealthElemClassDic.Clear();
         groupObj.Shown = adBtnGroupObj.Shown = false;

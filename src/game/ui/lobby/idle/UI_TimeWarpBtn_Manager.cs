@@ -23,7 +23,7 @@ public sealed class UI_TimeWarpBtn_Manager : Component
         Node.Shown = true;
         User.Subscribe_TimeWarpCnt_Func(CallDel_TimeWarpCntChanged_Func, true);
         CheckTimeWarpCount_Func();
-        TimeSystem_Manager.Instance.Subscribe_Midnight_Func(CallDel_Midnight_Func);
+        TimeSystem_Manager.Subscribe_Midnight_Func(CallDel_Midnight_Func);
     }
 
     public void Deactivate_Func(bool isInit = false)
@@ -31,7 +31,7 @@ public sealed class UI_TimeWarpBtn_Manager : Component
         if (!isInit)
         {
             User.Unsubscribe_TimeWarpCnt_Func(CallDel_TimeWarpCntChanged_Func);
-            TimeSystem_Manager.Instance.Unsubscribe_Midnight_Func(CallDel_Midnight_Func);
+            TimeSystem_Manager.Unsubscribe_Midnight_Func(CallDel_Midnight_Func);
         }
 
         Node.Shown = false;
@@ -39,7 +39,7 @@ public sealed class UI_TimeWarpBtn_Manager : Component
 
     public void CheckTimeWarpCount_Func()
     {
-        if (User.GetTimeWarpUseCnt_Func() <= 0 || TimeSystem_Manager.Instance.Now < User.GetTimeWarpUsedTime_Func().GetMidNight_Func()) return;
+        if (User.GetTimeWarpUseCnt_Func() <= 0 || TimeSystem_Manager.Now < User.GetTimeWarpUsedTime_Func().GetMidNight_Func()) return;
         User.ResetTimeWarpCnt_Func(true);
         if (UI_TimeWarp_Manager.Instance.IsActive) UI_TimeWarp_Manager.Instance.SyncInfo_Func();
     }

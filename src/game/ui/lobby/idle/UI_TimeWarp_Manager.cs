@@ -97,7 +97,7 @@ public sealed class UI_TimeWarp_Manager : Component
         resetTitleTmp.SetLcz_Func(GameDataKeys.Localize_UIResetTime);
         while (true)
         {
-            resetTimeTmp.Text = TimeSystem_Manager.Instance.GetRemainMidNight_Func().ToString_HMS_Func();
+            resetTimeTmp.Text = TimeSystem_Manager.GetRemainMidNight_Func().ToString_HMS_Func();
             yield return Coroutine_C.GetWaitForSeconds_Cor(ClockInterval);
         }
     }

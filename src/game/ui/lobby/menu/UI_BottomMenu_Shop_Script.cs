@@ -7,9 +7,9 @@ public sealed class UI_BottomMenu_Shop_Script : UI_BottomMenu_Script
 
     public override void Deactivate_Func(bool isInit = false)
     {
-        if (!isInit) TimeSystem_Manager.Instance.Unsubscribe_Midnight_Func(CheckNoticeState_Func);
+        if (!isInit) TimeSystem_Manager.Unsubscribe_Midnight_Func(CheckNoticeState_Func);
         base.Deactivate_Func(isInit);
     }
 
-    protected override void Activate_Unlock_Func() => TimeSystem_Manager.Instance.Subscribe_Midnight_Func(CheckNoticeState_Func);
+    protected override void Activate_Unlock_Func() => TimeSystem_Manager.Subscribe_Midnight_Func(CheckNoticeState_Func);
 }
