@@ -1,0 +1,21 @@
+namespace Driftward.Game;
+
+/// <summary>Heals its owner at once and then once per interval.</summary>
+public abstract class Abnormal_Function_ContinuousHeal : Abnormal_Function_Script
+{
+    private float interval;
+
+    public enum ContinueHealType { None = 0, RelativeStat = 10, FixedValue = 20 }
+
+    public override AbnormalFunctionType FunctionType => AbnormalFunctionType.ContinuousHeal;
+    public abstract ContinueHealType GetContinueHealType { get; }
+
+    public void SetData_Func(float interval) => this.interval = interval;
+
+    protected abstract int GetHealValue_Func(Character_Script owner);
+
+    protected override void Apply(Character_Script owner) =>
+        StartRoutine(Ticker.Repeat_Cor(interval, () => owner.OnHeal_Func(GetHealValue_Func(owner), false), isFirstAtOnce: true));
+
+    protected override void Undo(Character_Script owner) => StopRoutines();
+}

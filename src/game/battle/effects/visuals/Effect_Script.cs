@@ -1,0 +1,156 @@
+using SortingOrderController = Driftward.Game.FieldSystem_Manager.SortingOrderController;
+
+namespace Driftward.Game;
+
+/// <summary>A pooled visual on the field: elements that play at a point, on a node or on a bone, and may follow it.</summary>
+public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingOrderController.IControlledSortingOrder
+{
+    public static readonly List<Effect_Script> EffectClassList = [];
+
+    public required EffectType effectType;
+    public required Effect_Element_Script[] elementClassArr;
+
+    /// <summary>Where it sits on a searchable; None is the feet.</summary>
+    public BoneType boneType;
+
+    public Vector2 offsetPos;
+    public bool isFollowPos, isFollowRot, isFollowLookDir;
+    public SoundDataTable.SfxType sfxType;
+
+    private IFieldSearchable? iTarget;
+    private Node? targetTrf;
+
+    public enum EffectActivateType { None, Timer, OneShot, WaitCall }
+
+    public abstract EffectActivateType GetEffectActivateType { get; }
+    public EffectType EffectType => effectType;
+    public PoolingType PoolingType => PoolingSystem_Manager.GetPoolingType_Func(effectType);
+    public BoneType GetSpawnBoneType => boneType;
+
+    private static SortingOrderController Sorting => FieldSystem_Manager.Instance.sortingOrderController;
+
+    public static Effect_Script Activate_Func(EffectType effectType, IFieldSearchable iFs, bool isActive = true)
+    {
+        var effect = Take(effectType);
+        if (isActive)
+            effect.Activate_Func(iFs);
+        return effect;
+    }
+
+    public static Effect_Script Activate_Func(EffectType effectType, Node targetTrf, bool isActive = true)
+    {
+        var effect = Take(effectType);
+        if (isActive)
+            effect.Activate_Func(targetTrf);
+        return effect;
+    }
+
+    public static Effect_Script Activate_Func(EffectType effectType, Vector2 targetPos, bool isActive = true)
+    {
+        var effect = Take(effectType);
+        if (isActive)
+            effect.Activate_Func(targetPos);
+        return effect;
+    }
+
+    /// <summary>The dust of a landing; null for a physique that has none.</summary>
+    public static Effect_Script? Activate_Landing_Func(Character_View_Script.PhysiqueGrade physiqueGrade, Vector2 targetPos, bool isActive = true) =>
+        EnumChange.GetLandingEffectType_Func(physiqueGrade) is not EffectType.None and var dust ? Activate_Func(dust, targetPos, isActive) : null;
+
+    public static void DeactivateAll_Func() => CombatPool.Drain(EffectClassList, static effect => effect.Deactivate_Func(isOutList: false));
+
+    void IPooler.InitializedByPoolingSystem() => Init_Func();
+
+    public virtual void Init_Func()
+    {
+        foreach (var element in elementClassArr)
+            element.Init_Func(ElementPlayDone_Func);
+        Deactivate_Func(isInit: true);
+    }
+
+    public void Activate_Func(IFieldSearchable iFs)
+    {
+        ActivateDone_Func();
+        iTarget = iFs;
+        Follow(isPlacing: true);
+    }
+
+    public void Activate_Func(Node targetTrf)
+    {
+        ActivateDone_Func();
+        this.targetTrf = targetTrf;
+        Follow(isPlacing: true);
+    }
+
+    public void Activate_Func(Vector2 targetPos)
+    {
+        ActivateDone_Func();
+        Place(targetPos, targetPos.Y);
+    }
+
+    /// <summary>Does nothing to an effect that has ended: the clean-up ends effects before it ends their owners.</summary>
+    public virtual void Deactivate_Func(bool isInit = false, bool isOutList = true)
+    {
+        if (!isInit && !Node.Shown)
+            return;
+
+        foreach (var element in elementClassArr)
+            element.Deactivate_Func();
+        (iTarget, targetTrf) = (null, null);
+        Node.Shown = false;
+        if (isInit)
+            return;
+
+        CombatPool.Return(PoolingType, this);
+        if (isOutList)
+            EffectClassList.Remove(this);
+    }
+
+    public float GetPosY_Func() => Node.Position.Y;
+
+    public void SetSortingOrder_Func(int layer)
+    {
+        foreach (var element in elementClassArr)
+            element.SetSortingOrder_Func(layer);
+    }
+
+    void ILateUpdated.LateUpdate() => Follow(isPlacing: isFollowPos);
+
+    protected virtual void ActivateDone_Func()
+    {
+        Node.Shown = true;
+        Node.Rotation = 0;
+        Face(isAsDrawn: true);
+        foreach (var element in elementClassArr)
+            element.Activate_Func();
+        CombatCue.Play(sfxType);
+        EffectClassList.AddNewItem_Func(this);
+    }
+
+    protected virtual void ElementPlayDone_Func(Effect_Element_Script elementClass) { }
+
+    private static Effect_Script Take(EffectType effectType) => CombatPool.Take<Effect_Script>(PoolingSystem_Manager.GetPoolingType_Func(effectType));
+
+    private void Follow(bool isPlacing)
+    {
+        if (iTarget is null && targetTrf is null)
+            return;
+
+        // An effect on a head sorts with its owner's feet.
+        if (isPlacing)
+            Place((iTarget?.GetBonePos_Func(boneType) ?? targetTrf!.Position) + offsetPos, (iTarget?.GetPos_Func() ?? targetTrf!.Position).Y);
+        if (isFollowRot)
+            Node.Rotation = iTarget?.GetBoneRot_Func(boneType) ?? targetTrf!.Rotation;
+        if (isFollowLookDir)
+            Face(iTarget?.GetLookDir_Func() ?? targetTrf!.LocalScale.X > 0);
+    }
+
+    private void Place(Vector2 position, float sortingY)
+    {
+        Node.Position = position;
+        SetSortingOrder_Func(Sorting.GetSortingOrder_Func(sortingY));
+    }
+
+    /// <summary>Effects are drawn facing left, as the figures are.</summary>
+    private void Face(bool isAsDrawn) => Node.LocalScale = Node.LocalScale with { X = isAsDrawn ? 1 : -1 };
+}
