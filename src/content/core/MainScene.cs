@@ -5,9 +5,9 @@ public static class MainScene
 {
     public static IEnumerable<float> Build(Node root)
     {
-        var camera = root.AddChild("Camera").Add(new CameraSystem_Manager());
-        var field = root.AddChild("Field").Add(new FieldSystem_Manager());
-        var orders = root.AddChild("Orders").Add(new UserControl_Manager());
+        var camera = FieldScene.BuildCamera(root);
+        var field = FieldScene.BuildRouter(root);
+        var orders = FieldScene.BuildOrders(root);
         yield return .15f;
 
         var marks = Canvas.Create(root, "FieldMarks", CanvasOrder.FieldMarks);

@@ -12,6 +12,7 @@ public static class PoolCatalogue
         // Status effects, projectiles, zones and visual effects
 
         // The field and the lobby's sea
+        .. FieldPools.Entries,
 
         // Common widgets
 

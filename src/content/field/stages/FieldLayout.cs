@@ -7,7 +7,7 @@ namespace Driftward.Content;
 /// <param name="Water">Clockwise outlines of the water and chasms that are painted into that picture.</param>
 public sealed record FieldLayout(string Name, string? Island, Vector2[][] Water, params FieldLayout.Prop[] Props)
 {
-    public LevelDesignData_Script.Template Template => new(Name, () => Island is null ? FieldViews.Room(this) : FieldViews.Island(this));
+    public Template<Field_Stage_View_Script> View => new(() => Island is null ? FieldViews.Room(this) : FieldViews.Island(this));
 
     /// <summary>A slot for one of the world's objects.</summary>
     public sealed record Prop(ObjectType Type, float X, float Y);

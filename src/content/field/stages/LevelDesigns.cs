@@ -107,9 +107,9 @@ public static class LevelDesigns
         Boss(MonsterType.Golem, RangeGolem, WorldType.Grass),
         Boss(MonsterType.Trient, RangeFixed, WorldType.Grass),
         Boss(MonsterType.Slime_Yellow, MeleeSlime, WorldType.Desert),
-        Boss(MonsterType.Scorpion, MeleePoison, WorldType.Desert),
-        Boss(MonsterType.Bigfoot, MeleeDouble, WorldType.Snow),
-        Boss(MonsterType.Penguin, MeleeAgile, WorldType.Snow),
+        Boss(MonsterType.Scorpion, RangeMultiShot, WorldType.Desert),
+        Boss(MonsterType.Bigfoot, RangeDouble, WorldType.Snow),
+        Boss(MonsterType.Penguin, RangeMultiShot, WorldType.Snow),
         Boss(MonsterType.Slime_Red, MeleeSlime, WorldType.Volcano),
         Boss(MonsterType.Dragon, RangeDouble, WorldType.Volcano));
 
@@ -190,8 +190,10 @@ public static class LevelDesigns
         ]));
 
     private static IEnumerable<LevelDesignData_Script> Designs(StageFieldType type, params (string Name, FieldLayout Layout, Wave[] Waves)[] designs) =>
-        designs.Select(design => new LevelDesignData_Script(
-            design.Name, type, new($"Plan_{design.Name}", () => Wave.Plan(design.Name, design.Waves)), design.Layout.Template));
+        designs.Select(design => new LevelDesignData_Script
+        {
+            name = design.Name, stageType = type, monsterLDClass = new(() => Wave.Plan(design.Name, design.Waves)), viewClass = design.Layout.View,
+        });
 
     /// <summary>A plan names a monster by its group and its world.</summary>
     private static (string, FieldLayout, Wave[]) Boss(MonsterType boss, MonsterGroup group, WorldType world) =>

@@ -11,7 +11,7 @@ public sealed record Wave(params Arrival[] Arrivals)
     public bool IsTimed { get; init; }
 
     /// <summary>Builds a chain of groups, each the child of the one before. The first comes while the party is still on its way.</summary>
-    public static Node Plan(string name, Wave[] waves) => Group(new Node(name), waves, delay: 1.2f).Node;
+    public static Node Plan(string name, Wave[] waves) => Group(new Node($"Plan_{name}"), waves, delay: 1.2f).Node;
 
     private static MonsterLevelDesign_Script Group(Node node, Wave[] waves, float delay) => node.Add(new MonsterLevelDesign_Script
     {

@@ -4,5 +4,5 @@ namespace Driftward.Game;
 public sealed class DataTool_FieldViewData_WorldGrade_Script
 {
     public required Sprite fieldBgSprite;
-    public required Dictionary<FieldObject_Script.ObjectType, Func<Node>> fieldObjClassDic;
+    public required Dictionary<FieldObject_Script.ObjectType, Sprite> fieldObjClassDic;
 }

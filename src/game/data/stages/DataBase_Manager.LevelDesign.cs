@@ -38,7 +38,7 @@ public sealed partial class DataBase_Manager
             GetFielViewData_WorldGrade_Func(worldType, stageType, worldGrade)?.fieldBgSprite;
 
         public bool TryGetFielViewData_FieldObj_Func(WorldType worldType, StageType stageType, int worldGrade,
-            FieldObject_Script.ObjectType objType, [NotNullWhen(true)] out Func<Node>? fieldObj)
+            FieldObject_Script.ObjectType objType, [NotNullWhen(true)] out Sprite? fieldObj)
         {
             fieldObj = GetFielViewData_WorldGrade_Func(worldType, stageType, worldGrade)?.fieldObjClassDic.GetValueOrDefault(objType);
             return fieldObj is not null;

@@ -5,11 +5,11 @@ public sealed class FieldObject_River_Script : FieldObject_Script
 {
     public required Visual riverSrder, cliffSurfaceSrder;
 
-    public override void SetData_Func(FieldObject_Script? fieldObjectClass, WorldType worldType, bool isFieldObjHave)
+    public override void SetData_Func(Sprite? look, WorldType worldType, bool isFieldObjHave)
     {
-        base.SetData_Func(fieldObjectClass, worldType, isFieldObjHave);
+        base.SetData_Func(look, worldType, isFieldObjHave);
         if (!isFieldObjHave) return;
-        var look = DataBase_Manager.Instance.world.GetWorldViewData_Func(worldType);
-        (riverSrder.Color, cliffSurfaceSrder.Color) = (look.seaColor, look.seaWhiteColor);
+        var sea = DataBase_Manager.Instance.world.GetWorldViewData_Func(worldType);
+        (riverSrder.Color, cliffSurfaceSrder.Color) = (sea.seaColor, sea.seaWhiteColor);
     }
 }

@@ -32,10 +32,9 @@ public class FieldObject_Script : Component
         foreach (var obstacle in navObstacleClassArr) obstacle.Init_Func();
     }
 
-    /// <param name="fieldObjectClass">The world's object of this kind, whose picture the slot takes.</param>
-    public virtual void SetData_Func(FieldObject_Script? fieldObjectClass, WorldType worldType, bool isFieldObjHave)
+    public virtual void SetData_Func(Sprite? look, WorldType worldType, bool isFieldObjHave)
     {
         Node.Shown = IsFieldObjHave = isFieldObjHave;
-        if (isFieldObjHave) mainSrder.Sprite = fieldObjectClass!.mainSrder.Sprite;
+        mainSrder.Sprite = look;
     }
 }
