@@ -24,7 +24,10 @@ public static class FieldLayouts
         new(LocalObjectB, 4.2f, -5), new(LocalObjectD, -3, -5.7f));
 
     public static readonly FieldLayout Chasm = new("Chasm", "island-5",
-        [[new(-6, 1.2f), new(-1.3f, 1.6f), new(-1.3f, -.2f), new(-6, -.6f)], [new(1.3f, 1.9f), new(6, 2.3f), new(6, .4f), new(1.3f, .1f)]],
+        [
+            [new(-6, 1.2f), new(-1.3f, 1.6f), new(-1.3f, -.2f), new(-6, -.6f)],
+            [new(1.3f, 1.9f), new(6, 2.3f), new(6, .4f), new(1.3f, .1f)],
+        ],
         new(LocalObjectC, -4.6f, 2.5f), new(RockB, 4.6f, -.9f), new(LocalObjectA, -4.4f, -4.8f), new(LocalObjectD, 4.2f, -5.1f),
         new(RockA, 3.1f, -5.7f));
 

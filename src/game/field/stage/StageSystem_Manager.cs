@@ -90,6 +90,9 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
         if (isLog) UserSystem_Manager.Instance.log.SetKillMonster_Func(grade);
     }
 
+    /// <summary>Gold that is picked up in a stage is only a show: the victory's reward is all that a stage pays.</summary>
+    public void EarnGold_Func(int goldValue) { }
+
     public void Subscribe_ActiveHeroNum_Func(Action<int> del) => activeHeroNumObsClass.Subscribe_Func(del);
     public void Unsubscribe_ActiveHeroNum_Func(Action<int> del) => activeHeroNumObsClass.Unsubscribe_Func(del);
 
