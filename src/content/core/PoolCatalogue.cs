@@ -8,6 +8,7 @@ public static class PoolCatalogue
         // Heroes, monsters and their views
 
         // Skills and weapon options
+        .. SkillPools.Entries,
 
         // Status effects, projectiles, zones and visual effects
 

@@ -80,6 +80,6 @@ public class SkillData_FocusTarget_Location : SkillData_FocusTarget
         var start = caller.GetBonePos_Func(startPosOffsetCharBone);
         if (reachType == ReachType.FieldOut) return start + (point - start).Normalized() * FieldOutDistance;
         var field = FieldSystem_Manager.Instance.GetFieldSizeData_Func()!;
-        return Math_C.GetEdgePosInSquareArea_Func(start, point, field.minPos, field.maxPos, Vector2.Zero);
+        return Math_C.GetEdgePosInSquareArea_Func(start, point, field.fieldSizeMin, field.fieldSizeMax, Vector2.Zero);
     }
 }

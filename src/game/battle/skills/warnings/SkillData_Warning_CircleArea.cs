@@ -5,7 +5,7 @@ public sealed class SkillData_Warning_CircleArea : SkillData_Warning
 {
     public required CapsuleCollider capsuleCol;
     public required Node warningGroupTrf, warningProgressTrf;
-    public required Visual warningAreaSRend;
+    public required Visual warningAreaSRend, rimSRend;
 
     public CapsuleCollider CapsuleCol => capsuleCol;
 
@@ -26,6 +26,7 @@ public sealed class SkillData_Warning_CircleArea : SkillData_Warning
     {
         warningProgressTrf.LocalScale = new Vector2(progressRate);
         warningAreaSRend.Color = warningAreaSRend.Color.WithAlpha(warningAlpha);
+        rimSRend.Color = rimSRend.Color.WithAlpha(MathF.Sqrt(Math.Min(warningAlpha / warningAlphaMax, 1)));
     }
 
     public override void Deactivate_Func()

@@ -60,6 +60,8 @@ public sealed class SkillData_Function_Jump : SkillData_Function
     public override void Activate_Func(Character_Script subscribedCharClass, Vector2 targetPos, FieldSearchableType targetSearchableType)
     {
         base.Activate_Func(subscribedCharClass, targetPos, targetSearchableType);
+        // A monster that is still arriving can be over the sea.
+        targetPos = FieldSystem_Manager.Instance.GetValidPos_Func(targetPos);
         var duration = Vector2.Distance(subscribedCharClass.GetPos_Func(), targetPos) / jumpSpeed;
         leap = Leap(subscribedCharClass, targetPos, duration * heightRevise, duration, landingArea, OnLanded, isWarningPrint: true);
         StartRoutine(leap.Fly_Cor());
