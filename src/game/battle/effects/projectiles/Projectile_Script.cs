@@ -43,7 +43,7 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
     /// <summary>Only during a flight.</summary>
     public Character_Script ShooterCharClass => flight.attackerCharClass;
 
-    public Vector2 ShooterPos => ShooterCharClass.CharPos;
+    public Vector2 ShooterPos => ShooterCharClass.GetPos_Func();
     public float HitRange => targetClass.HitRange;
 
     public static Projectile_Script Activate_Func(ProjectileType projectileType, ActiveData data, IFieldSearchable iTarget)

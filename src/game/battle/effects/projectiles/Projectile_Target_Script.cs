@@ -43,7 +43,7 @@ public sealed class Projectile_Target_Script : Component
         list = targetList;
         list.Clear();
         var limit = isRangeDeal ? targetNum : 1;
-        var count = Triggers.OverlapCircle(checkPos, hitRange, DataBase_Manager.Instance.field.LayerMask_FieldSearchable, HitColArr);
+        var count = Triggers.OverlapCircle(checkPos, hitRange, DataBase_Manager.Field.LayerMask_FieldSearchable, HitColArr);
         for (var i = 0; i < count && list.Count < limit; i++)
         {
             var found = HitColArr[i].Node.Get<IFieldSearchable>();

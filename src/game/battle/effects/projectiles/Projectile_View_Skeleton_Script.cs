@@ -14,7 +14,7 @@ public sealed class Projectile_View_Skeleton_Script : Projectile_View_Script
         base.Init_Func(projectileClass);
         skeletonAnimation.Emitted += aniEvent =>
         {
-            if (aniEvent.Value == Character_Attack.OnAttackEvent)
+            if (aniEvent.Value == DataBase_Manager.Battle.OnAttackEvent)
                 projectileClass.TryOnDamage_Func();
         };
         skeletonAnimation.Completed += clip =>

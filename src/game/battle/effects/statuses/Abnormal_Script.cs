@@ -221,6 +221,6 @@ public partial class Abnormal_Script : Component, IPooler
 
         loop?.Deactivate_Func();
         if (!isImmediately)
-            CombatCue.Play(baseFinishEffectClass, baseFinishSfxType, target.CharPos);
+            CombatCue.Play(baseFinishEffectClass, baseFinishSfxType, target.GetPos_Func());
     }
 }

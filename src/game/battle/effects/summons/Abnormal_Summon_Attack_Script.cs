@@ -62,7 +62,7 @@ public sealed class Abnormal_Summon_Attack_Script : Component
 
     private void CallDel_AniEvent_Func(PoseClip.Event aniEvent)
     {
-        if (aniEvent.Value != Character_Attack.OnAttackEvent)
+        if (aniEvent.Value != DataBase_Manager.Battle.OnAttackEvent)
             return;
 
         attackIntervalCalc = 0;

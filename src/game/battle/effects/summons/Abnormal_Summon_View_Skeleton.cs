@@ -15,7 +15,7 @@ public sealed class Abnormal_Summon_View_Skeleton : Abnormal_Summon_View_Script.
         skeletonAnimation.Completed += CallDel_Complete_Func;
         foreach (var name in skeletonAnimation.Figure?.Bones.Keys ?? [])
         {
-            if (DataBase_Manager.Instance.battle.TryGetBoneType_Func(name, out var boneType))
+            if (DataBase_Manager.Battle.TryGetBoneType_Func(name, out var boneType))
                 boneNames[boneType] = name;
         }
 
@@ -26,9 +26,10 @@ public sealed class Abnormal_Summon_View_Skeleton : Abnormal_Summon_View_Script.
     {
         base.Spawn_Func();
         skeletonAnimation.Clear();
-        (skeletonAnimation.ScaleX, Node.LocalScale) = (1, Vector2.One);
         reserveDirectionChangeClass.Activate_Func();
     }
+
+    public Skeleton GetAnimationState_Func() => skeletonAnimation;
 
     public override AnimationType GetCurrentAniType_Func() => skeletonAnimation.Current switch
     {

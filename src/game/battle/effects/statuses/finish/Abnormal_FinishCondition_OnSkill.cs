@@ -5,9 +5,7 @@ public sealed class Abnormal_FinishCondition_OnSkill : Abnormal_FinishCondition_
 {
     public override FinishCondition GetFinishCondition => FinishCondition.OnSkill;
 
-    protected override void Watch(Character_Script target) => target.Subscribe_OnSkill_Func(CallDel_OnSkill_Func, -1);
+    protected override void Watch(Character_Script target) => target.Subscribe_OnSkill_Func(Finished_Func, -1);
 
-    protected override void Unwatch(Character_Script target) => target.Unsubscribe_OnSkill_Func(CallDel_OnSkill_Func);
-
-    private void CallDel_OnSkill_Func(Skill_Script skill) => Finished_Func();
+    protected override void Unwatch(Character_Script target) => target.Unsubscribe_OnSkill_Func(Finished_Func);
 }
