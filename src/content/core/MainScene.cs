@@ -19,16 +19,13 @@ public static class MainScene
         yield return .3f;
 
         var lobbyCanvas = Canvas.Create(root, "Lobby", CanvasOrder.Lobby);
-        var lobby = lobbyCanvas.Add(new UI_Lobby_Manager());
+        var stageMap = StageMapScreen.Build(lobbyCanvas);
+        var lobby = LobbyScreens.Build(lobbyCanvas);
         yield return .7f;
 
-        var stageMap = lobbyCanvas.AddChild("StageMap").Add(new UI_StageMap_Manager());
-        yield return .75f;
-
-        var popUps = Canvas.Create(root, "PopUps", CanvasOrder.PopUps).Add(new UI_Global_Manager());
-        var flyingIcons = Canvas.Create(root, "FlyingIcons", CanvasOrder.FlyingIcons).Add(new UI_Curve_Manager());
-        var toastCanvas = Canvas.Create(root, "Toasts", CanvasOrder.Toasts);
-        var toasts = toastCanvas.Add(new UI_Toast_Manager { elemGroupTrf = toastCanvas });
+        var popUps = GlobalPopUps.Build(Canvas.Create(root, "PopUps", CanvasOrder.PopUps));
+        var flyingIcons = FlyingIcons.Build(Canvas.Create(root, "FlyingIcons", CanvasOrder.FlyingIcons));
+        var toasts = Toasts.Build(Canvas.Create(root, "Toasts", CanvasOrder.Toasts));
         yield return .9f;
 
         var tutorial = Canvas.Create(root, "Tutorial", CanvasOrder.Tutorial).Add(new UI_TutorialSystem_Manager());

@@ -16,8 +16,7 @@ public static class PoolCatalogue
         .. FieldPools.Entries,
 
         // Common widgets
-
-        // Lobby screens
+        .. CommonPools.Entries,
 
         // Battle screens
 

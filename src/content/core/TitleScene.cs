@@ -18,11 +18,11 @@ public static class TitleScene
             progressPerTmp = title.Percent,
             loadingBarImg = title.Bar,
 
-            uI_PrivacyPolicy_Script = canvas.AddChild("Privacy").Add(new UI_PrivacyPolicy_Script()),
-            uI_IDFA_Script = canvas.AddChild("Tracking").Add(new UI_IDFA_Script()),
-            uI_TimeServerFail_Script = canvas.AddChild("TimeServerFail").Add(new UI_TimeServerFail_Script()),
-            uI_Prologue_Manager = canvas.AddChild("Prologue").Add(new UI_Prologue_Manager()),
-            uI_Loading_Manager = Canvas.Create(managers, "Curtain", CanvasOrder.Curtain).Add(new UI_Loading_Manager()),
+            uI_PrivacyPolicy_Script = TitleNotices.Privacy(canvas),
+            uI_IDFA_Script = TitleNotices.Tracking(canvas),
+            uI_TimeServerFail_Script = TitleNotices.TimeServerFail(canvas),
+            uI_Prologue_Manager = Prologue.Build(canvas),
+            uI_Loading_Manager = LoadingCurtain.Build(Canvas.Create(managers, "Curtain", CanvasOrder.Curtain)),
 
             dataBase_Manager = managers.AddChild("Database").Add(new DataBase_Manager()),
             localizationSystem_Manager = managers.AddChild("Localization").Add(new LocalizationSystem_Manager()),

@@ -3,17 +3,20 @@ namespace Driftward.Game;
 /// <summary>A hero's picture in the frame of its grade, with its element.</summary>
 public class UI_HeroPortrait_Script : Component
 {
-    public required Image bgImg, portraitImg;
+    private const float DeepestDimming = .5f;
+
+    public required Image bgImg, portraitImg, frameImg;
     public required UI_ElementalInfo_Script elementalInfoClass;
     public required Image[] plusImgArr;
     public required PortraitType portraitType;
 
-    /// <summary>What turns grey with the portrait.</summary>
+    /// <summary>One frame for each base grade, from Normal up.</summary>
+    public required Sprite[] frameSpriteArr;
+
+    /// <summary>What greys and dims with the portrait.</summary>
     public required Visual[] uiEffectClassArr;
 
     private Action? selectedBtnDel;
-    private bool isGray;
-    private float effectFactor = 1;
 
     public enum PortraitType { None = 0, Card = 10, Small = 20, CollectionBookElem = 30 }
 
@@ -56,6 +59,7 @@ public class UI_HeroPortrait_Script : Component
     {
         var ui = DataBase_Manager.Instance.ui;
         bgImg.Sprite = ui.GetPortraitBgSprite_Func(heroGrade);
+        frameImg.Sprite = frameSpriteArr[EnumChange.GetEnumID_Func(heroGrade)];
         bool isPlus = ui.TryGetPortraitPlusSprite_Func(heroGrade, out var plusSprite);
         foreach (var image in plusImgArr) (image.Enabled, image.Sprite) = (isPlus, plusSprite);
     }
@@ -66,15 +70,14 @@ public class UI_HeroPortrait_Script : Component
 
     public void SetGray_Func(bool isOn)
     {
-        isGray = isOn;
-        ShowEffect();
+        foreach (var visual in uiEffectClassArr) visual.Greyscale = isOn;
+        elementalInfoClass.SetGray_Func(isOn);
     }
 
-    /// <summary>How strong the grey is; at 0 the portrait keeps its colours.</summary>
+    /// <summary>Dims the picture, from 0 for not at all to 1.</summary>
     public void SetEffectFactor_Func(float factor)
     {
-        effectFactor = factor;
-        ShowEffect();
+        foreach (var visual in uiEffectClassArr) visual.Flash = Color.Black.WithAlpha(factor * DeepestDimming);
     }
 
     public virtual void Deactivate_Func()
@@ -89,11 +92,4 @@ public class UI_HeroPortrait_Script : Component
     public void Unsubscribe_SelectedBtn_Func(Action callback) => selectedBtnDel -= callback;
 
     public virtual void CallBtn_Func() => selectedBtnDel?.Invoke();
-
-    private void ShowEffect()
-    {
-        bool isShown = isGray && effectFactor > 0;
-        foreach (var visual in uiEffectClassArr) visual.Greyscale = isShown;
-        elementalInfoClass.SetGray_Func(isShown);
-    }
 }

@@ -16,9 +16,6 @@ public sealed class UI_MainLobby_Manager : Component
     public required UI_TimeWarpBtn_Manager timeWarpBtnClass;
     public required UI_FrontPackage_BadgeControl_Manager uI_FrontPackage_BadgeControl_Manager;
 
-    /// <summary>The captions under the buttons, each with the key of its text.</summary>
-    public required (Label Tmp, string LczKey)[] lczDataArr;
-
     public UI_BattlePassBtn_Script GetBattlePassBtnClass => battlePassBtnClass;
 
     public IEnumerator Init_Cor()
@@ -66,7 +63,6 @@ public sealed class UI_MainLobby_Manager : Component
         UI_StagePorgress_Manager.Instance.SetLanguage_Func(languageType);
         battlePassBtnClass.SetLanguage_Func(languageType);
         enterStageClass.SetLanguage_Func(languageType);
-        foreach (var (label, key) in lczDataArr) label.SetLcz_Func(key, languageType);
     }
 
     public void Activate_EnterStageBtn_Func() => enterStageClass.Activate_Func();

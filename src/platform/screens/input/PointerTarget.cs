@@ -9,6 +9,9 @@ public class PointerTarget : Component
     /// <summary>The finger that came down here lifted, slid off or began to drag a scroll view.</summary>
     public event Action? Released;
 
+    /// <summary>While this answers false the finger passes through to what is behind.</summary>
+    public Func<bool>? IsSolid { get; set; }
+
     public bool Covers(Vector2 point) => Node.World.GetDeterminant() != 0 && Node.Rect.Contains(Node.ToLocal(point));
 
     /// <summary>The finger came down and lifted here.</summary>

@@ -3,9 +3,6 @@ namespace Driftward.Game;
 /// <summary>Explains the system's question about tracking before it is asked.</summary>
 public sealed class UI_IDFA_Script : UI_TitleNotice_Script
 {
-    /// <summary>Every label of the page with the key of its text.</summary>
-    public required (Label Tmp, string LczKey)[] lczDataArr;
-
     public IEnumerator Activate_Cor() => Show_Cor(!UserSystem_Manager.Instance.common.GetATT_Func());
 
     public void CallBtn_Func()
@@ -15,9 +12,5 @@ public sealed class UI_IDFA_Script : UI_TitleNotice_Script
         Deactivate_Func();
     }
 
-    protected override void Activate_Func()
-    {
-        foreach (var (label, key) in lczDataArr) label.SetLcz_Func(key);
-        LogSystem_Manager.Instance.SetIDFA_Impression_Func();
-    }
+    protected override void Activate_Func() => LogSystem_Manager.Instance.SetIDFA_Impression_Func();
 }

@@ -6,7 +6,6 @@ public sealed class UI_Prologue_Manager : Component
     public required Node groupObj;
     public required ClipPlayer groupAnim;
     public required Clip[] groupAniClipArr;
-    public required (Label Tmp, string LczKey)[] lczDataArr;
 
     private bool isLogging;
 
@@ -19,7 +18,6 @@ public sealed class UI_Prologue_Manager : Component
     public void Activate_Func()
     {
         groupObj.Shown = true;
-        foreach (var (label, key) in lczDataArr) label.SetLcz_Func(key);
         isLogging = true;
         LogSystem_Manager.Instance.SetPrologueStart_Func();
         PlayGroupOpenAni_Func(0);

@@ -12,7 +12,6 @@ public sealed class UI_WorldMap_Manager : Component
     public required ScrollView scrollRect;
     public required ClipPlayer anim;
     public required Clip clearClip;
-    public required Label titleTmp;
 
     /// <summary>How far above the current world its marker stands, in canvas pixels.</summary>
     public required float currentArrowOffsetY;
@@ -40,7 +39,6 @@ public sealed class UI_WorldMap_Manager : Component
     public void Activate_Func(bool isWorldClear)
     {
         (groupObj.Shown, closeBtnGroupObj.Shown, blockScrollObj.Shown) = (true, !isWorldClear, isWorldClear);
-        titleTmp.SetLcz_Func(GameDataKeys.Localize_UIWorldMap);
         int current = isWorldClear ? CurrentWorldID - 1 : CurrentWorldID;
         for (int order = 0; order < WorldNum; order++)
             worldElemClassArr[order].Activate_Func(order < current ? ElemState.Clear : order == current ? ElemState.Current : ElemState.Lock, order);

@@ -92,7 +92,7 @@ public sealed class UI_BottomMenu_Manager : Component
 
     public T? GetMenuClass_Func<T>(MenuType menuType) where T : UI_BottomMenu_Script => bottomMenuDic.GetValueOrDefault(menuType) as T;
 
-    public Node CallTuto_GetTargetData_Func(MenuType menuType) => bottomMenuDic[menuType].targetClassData.CallTuto_GetTargetData_Func();
+    public Node CallTuto_GetTargetData_Func(MenuType menuType) => bottomMenuDic[menuType].GetTargetClassData.CallTuto_GetTargetData_Func();
 
-    public void CallTuto_SelectTarget_Func(MenuType menuType) => bottomMenuDic[menuType].targetClassData.CallTuto_SelectTarget_Func();
+    public void CallTuto_SelectTarget_Func(MenuType menuType) => bottomMenuDic[menuType].GetTargetClassData.CallTuto_SelectTarget_Func();
 }

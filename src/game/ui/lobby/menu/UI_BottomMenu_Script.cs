@@ -6,13 +6,9 @@ namespace Driftward.Game;
 public class UI_BottomMenu_Script : Component, IWhichOne
 {
     public required MenuType menuType;
-    public required Node bgImgObj, bgSelectedImgObj;
-    public required Image iconImg;
-    public required Label titleTmp;
-    public required TutorialData_A_FocusingTarget.TargetClassData targetClassData;
-    public required UI_NoticeMark_Script noticeMarkClass;
+    public required Look look;
 
-    public TutorialData_A_FocusingTarget.TargetClassData GetTargetClassData => targetClassData;
+    public TutorialData_A_FocusingTarget.TargetClassData GetTargetClassData => look.targetClassData;
 
     protected virtual bool HasNotice => false;
 
@@ -22,7 +18,7 @@ public class UI_BottomMenu_Script : Component, IWhichOne
     {
         var ui = DataBase_Manager.Instance.ui;
         bool isUnlock = IsUnlock_Func();
-        iconImg.Sprite = isUnlock ? ui.GetBottomTapIconSprite_Func(menuType) : ui.bottomTapLockIconSprite;
+        look.iconImg.Sprite = isUnlock ? ui.GetBottomTapIconSprite_Func(menuType) : ui.bottomTapLockIconSprite;
         if (!isUnlock) return;
         SetLanguage_Func();
         Activate_Unlock_Func();
@@ -32,15 +28,15 @@ public class UI_BottomMenu_Script : Component, IWhichOne
     public virtual void Deactivate_Func(bool isInit = false)
     {
         ShowSelected(false);
-        noticeMarkClass.SetState_Func(false);
+        look.noticeMarkClass.SetState_Func(false);
     }
 
     public bool IsUnlock_Func() => UI_TutorialSystem_Manager.Instance.IsUnlockUi_Func(menuType);
 
-    public void CheckNoticeState_Func() => noticeMarkClass.SetState_Func(HasNotice);
+    public void CheckNoticeState_Func() => look.noticeMarkClass.SetState_Func(HasNotice);
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None) =>
-        titleTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_Func(menuType, languageType);
+        look.titleTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_Func(menuType, languageType);
 
     public void Selected_Func(bool repeat)
     {
@@ -73,7 +69,8 @@ public class UI_BottomMenu_Script : Component, IWhichOne
 
     public void CallBtn_Selected_Func() => Instance.SelectedMenu_Func(menuType);
 
-    internal void ShowSelected(bool isOn) => (bgImgObj.Shown, bgSelectedImgObj.Shown, titleTmp.Node.Shown) = (!isOn, isOn, isOn);
+    internal void ShowSelected(bool isOn) =>
+        (look.bgImgObj.Shown, look.bgSelectedImgObj.Shown, look.titleTmp.Node.Shown) = (!isOn, isOn, isOn);
 
     /// <summary>Subscribes to whatever changes the red dot.</summary>
     protected virtual void Activate_Unlock_Func() { }
@@ -84,5 +81,15 @@ public class UI_BottomMenu_Script : Component, IWhichOne
             UI_IdleReward_Manager.StirStorage();
         UI_Top_Manager.Instance.SyncUserPower_Func();
         UI_MainLobby_Manager.Instance.SetLanguage_Func();
+    }
+
+    /// <summary>The widgets that every kind of tab has.</summary>
+    public sealed class Look
+    {
+        public required Node bgImgObj, bgSelectedImgObj;
+        public required Image iconImg;
+        public required Label titleTmp;
+        public required TutorialData_A_FocusingTarget.TargetClassData targetClassData;
+        public required UI_NoticeMark_Script noticeMarkClass;
     }
 }
