@@ -9,7 +9,7 @@ public static partial class Kit
         var outside = Dim(group).Node.Add(new Button()).Named("Outside");
         var panel = Panel(group, width, height).Add(new PointerTarget()).Node;
         var body = Layer(panel, "body").Stretched(56, 96, 56, 76);
-        var hint = Text(group, 34, 960, 88).Aligned(.5f, 1).At(0, -height / 2 - 72).Tinted(Color.Hex(0xD9D2F2));
+        var hint = Hint(group).At(0, -height / 2 - 72);
 
         var anim = Opening(group, new Clip("Open", .3f)
             .Scale(panel, Curve.Smooth((0, .7f), (.16f, 1.05f), (.3f, 1)))
@@ -35,6 +35,9 @@ public static partial class Kit
         var root = Box(parent, name + "Root", Canvas.Size.X, Canvas.Size.Y);
         return (root, Layer(root, name).Hidden());
     }
+
+    /// <summary>A quiet line that says what a tap anywhere does.</summary>
+    public static Label Hint(Node parent) => Text(parent, 34, 960, 88).Aligned(.5f, 1).Tinted(Color.Hex(0xD9D2F2));
 
     /// <summary>Darkens what is behind. It takes no taps unless a target is added to its node.</summary>
     public static Image Dim(Node parent) => Wash(parent, Palette.Dim);

@@ -45,7 +45,7 @@ public static class BottomMenu
         var tab = button.Node.Add(create(new UI_BottomMenu_Script.Look
         {
             bgImgObj = resting, bgSelectedImgObj = raised, iconImg = icon, titleTmp = Kit.Text(button.Face, 36, TabWidth - 24).Bottom(6),
-            noticeMarkClass = Kit.NoticeMark(button.Face).TopRight(28, 8), targetClassData = button.TutorialTarget,
+            noticeMarkClass = Kit.NoticeMark(button.Face).TopRight(28, 8), targetClassData = button.Focus,
         }));
         button.Clicked += tab.CallBtn_Selected_Func;
         return tab;

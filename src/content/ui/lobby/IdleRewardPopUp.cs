@@ -7,7 +7,7 @@ public static class IdleRewardPopUp
     {
         var holder = Kit.Layer(parent, "storage");
         var button = Kit.Tappable(holder, "IdleBox", 240, 220);
-        var script = holder.Add(new UI_IdleBoxBtn_Script { groupObj = button.Node, targetClassData = button.TutorialTarget });
+        var script = holder.Add(new UI_IdleBoxBtn_Script { groupObj = button.Node, targetClassData = button.Focus });
         button.Script.sfxType = SoundDataTable.SfxType.IdleBox_Open;
         button.Clicked += script.CallBtn_Func;
         return script;
@@ -35,7 +35,7 @@ public static class IdleRewardPopUp
             groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, timeTmp = time.Value, elemGroupTrf = icons,
             goldTmp = gold.Value, meatTmp = meat.Value, expTmp = experience.Value,
             goldBonusGroupObj = goldBonus.Node.Parent!, goldBonusTmp = goldBonus, meatBonusGroupObj = meatBonus.Node.Parent!, meatBonusTmp = meatBonus,
-            getTmp = collect.Label, targetClassData = collect.TutorialTarget,
+            getTmp = collect.Label, targetClassData = collect.Focus,
             adBtnGroupObj = watch.Node, bonusGetTmp = watch.Label, adBonusTmp = Badge(watch.Face), adBtnActivateTuto = "IdleReward_1",
         });
         popUp.Hint.Saying(GameDataKeys.Localize_UICloseEmptySpace);
