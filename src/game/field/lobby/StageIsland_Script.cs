@@ -36,7 +36,7 @@ public sealed class StageIsland_Script : Component, IPooler
 
     public void Deactivate_Func(bool isInit = false)
     {
-        if (monsterViewClass is not null) ReturnMonster(monsterViewClass);
+        monsterViewClass?.Deactivate_Func(isInit: false, MonsterPool, isControlledSortingOrder: false);
         (monsterType, monsterViewClass) = (MonsterType.None, null);
         SetForward_Func(false);
         Node.Shown = false;
@@ -54,17 +54,8 @@ public sealed class StageIsland_Script : Component, IPooler
     private void ShowMonster()
     {
         monsterViewClass = FieldPool.Take<Character_View_Script>(MonsterPool);
-        monsterViewClass.Node.SetParent(monsterPivotTrf, keepWorld: false);
-        monsterViewClass.Node.LocalPosition = Vector2.Zero;
+        monsterViewClass.Spawn_Func(monsterPivotTrf);
         monsterViewClass.Activate_Func(false);
         monsterViewClass.SetSortingOrder_Func(MonsterOrder);
-    }
-
-    private void ReturnMonster(Character_View_Script view)
-    {
-        // The pivot is scaled down, which the view must not take back to its pool.
-        view.Node.SetParent(null, keepWorld: false);
-        view.Node.Shown = false;
-        FieldPool.Return(MonsterPool, view);
     }
 }

@@ -63,6 +63,9 @@ public sealed partial class StageSystem_Manager
         foreach (var (i, hero) in GetHeroClassArr_Func().Index())
         {
             Abnormal_Script.Activate_StatChange_Func(hero, WalkTime, false, false, [new StatData(CharStatType.MoveSpeed, WalkSpeedBonus)]);
+
+            // The time-out of a tap's order would otherwise end the walk half way.
+            hero.SetOrder_OrderCancel_Func();
             hero.SetOrder_FieldMoveEvent_Func(Field.GetHeroSpawnPos_Func(i));
         }
         UI_Stage_Manager.Instance.SetElemState_Func(stageFieldIdOrder, ElemState.Active);
