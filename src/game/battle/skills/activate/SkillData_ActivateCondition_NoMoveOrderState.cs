@@ -6,5 +6,5 @@ public sealed class SkillData_ActivateCondition_NoMoveOrderState : SkillData_Act
     public override ActivateCondition GetActivateCondition => ActivateCondition.NoMoveOrderState;
 
     public override bool CheckCondition_Func() =>
-        Owner is not Hero_Script hero || hero.GetOrderState_Func() != Hero_Order.OrderState.MoveOverThere;
+        Owner is not Hero_Script hero || hero.GetOrderState_Func() != Hero_Order.HeroOrderState.MoveOverThere;
 }

@@ -76,7 +76,7 @@ public sealed partial class WorldBoss_SkillPattern : Component
 
     private IEnumerator PatternStartDelayTimer_Cor()
     {
-        var delay = DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_CHAPTERBOSS_PATTERNDELAY);
+        var delay = Tuning.Value(GameDataKeys.Define_CHAPTERBOSS_PATTERNDELAY);
         var countdown = delay;
         while (worldBossClass.IsAlive)
         {

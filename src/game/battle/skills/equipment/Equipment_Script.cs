@@ -18,7 +18,7 @@ public sealed class Equipment_Script : Component, IPooler
     public void Actiavte_Func(Character_Script subscribeCharClass, UserData_Equipment userEquipData)
     {
         Node.Shown = true;
-        var skillStat = userEquipData.GetEquipData_Func().GetCalcSkillStat_Func(userEquipData.equipLv);
+        var skillStat = EquipData.GetCalcSkillStat_Func(userEquipData.equipLv);
         foreach (var option in userEquipData.optionDataArr)
             optionClassList.Add(Equipment_Option_Script.Activate_Func(option.optionKey, option.bonusValue, subscribeCharClass, Node, skillStat));
     }

@@ -11,8 +11,7 @@ public sealed class SkillData_Function_ManaHeal : SkillData_Function
     public override FunctionType GetFunctionType => FunctionType.ManaHeal;
     public float ManaHealValue => manaHealValue;
 
-    public float GetManaHealValue_Func() =>
-        isChargeMax ? DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_HERO_MP_MAX) : manaHealValue;
+    public float GetManaHealValue_Func() => isChargeMax ? Tuning.Value(GameDataKeys.Define_HERO_MP_MAX) : manaHealValue;
 
     public override void SetData_EquipOption_Function_Func(EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
     {

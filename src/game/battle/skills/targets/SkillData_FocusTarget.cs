@@ -19,8 +19,6 @@ public abstract class SkillData_FocusTarget : Component
         Zone = 5,
     }
 
-    private static Layers Searchables => DataBase_Manager.Instance.field.layerMask_FieldSearchable;
-
     public static CharacterType GetTargetCharType_Func(IFieldSearchable callerIFs, TargetAlly targetAlly) => callerIFs switch
     {
         Character_Script character => EnumChange.GetTargetAlly_Func(character, targetAlly),
@@ -37,11 +35,11 @@ public abstract class SkillData_FocusTarget : Component
 
     /// <summary>The list is shared by all area queries. A hit can cause another query, so copy it before hitting its members.</summary>
     public static bool TryGetEffectedTarget_Func(Collider collider, out List<IFieldSearchable> targets) =>
-        Collect(Triggers.Overlap(collider, Searchables, areaTargetColArr), out targets);
+        Collect(Triggers.Overlap(collider, DataBase_Manager.Instance.skill.contactFilter, areaTargetColArr), out targets);
 
     /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
     public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<IFieldSearchable> targets) =>
-        Collect(Triggers.OverlapCircle(centre, radius, Searchables, areaTargetColArr), out targets);
+        Collect(Triggers.OverlapCircle(centre, radius, DataBase_Manager.Field.LayerMask_FieldSearchable, areaTargetColArr), out targets);
 
     /// <summary>The characters of a side (None takes both), in a shared list. True when anything at all is in the circle.</summary>
     public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<Character_Script> characters, CharacterType charType)
