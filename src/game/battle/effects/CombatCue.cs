@@ -17,6 +17,10 @@ internal static class CombatCue
         Play(sound);
     }
 
+    public static void Play(EffectType effect, IFieldSearchable target) => Play(effect, SoundDataTable.SfxType.None, target);
+
+    public static void Play(EffectType effect, Vector2 position) => Play(effect, SoundDataTable.SfxType.None, position);
+
     public static void Play(SoundDataTable.SfxType sound)
     {
         if (sound != SoundDataTable.SfxType.None)

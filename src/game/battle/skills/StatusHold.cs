@@ -13,7 +13,7 @@ public sealed class StatusHold
     public void Hold(Abnormal_Script? effect)
     {
         End();
-        if (effect is not { IsActive: true }) return;
+        if (effect is not { IsRunning: true }) return;
         held = effect;
         effect.Subscribe_Deactivate_Func(LetGo);
     }

@@ -67,7 +67,7 @@ public abstract partial class Skill_ChapBoss_Script : Skill_Script
     {
         Node.Shown = false;
         if (GetSkillType != SkillType.None)
-            PoolingSystem_Manager.Instance.Despawn_Func(PoolingSystem_Manager.GetPoolingType_Func(GetSkillType), this);
+            CombatPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetSkillType), this);
     }
 
     /// <summary>What the kind does between the Start and Finish phases.</summary>

@@ -16,7 +16,7 @@ public sealed class Equipment_Option_Script : Component, IPooler
     public static Equipment_Option_Script Activate_Func(
         string optionKey, float bonusValue, Character_Script subscribeCharClass, Node parentTrf, float skillStat)
     {
-        var option = PoolingSystem_Manager.Instance.Spawn_Func<Equipment_Option_Script>(PoolingType.Equipment_Option)!;
+        var option = CombatPool.Take<Equipment_Option_Script>(PoolingType.Equipment_Option);
         option.Node.SetParent(parentTrf);
         option.Activating_Func(optionKey, bonusValue, subscribeCharClass, skillStat);
         return option;
@@ -78,20 +78,20 @@ public sealed class Equipment_Option_Script : Component, IPooler
         Return(ref function, functionPoolType);
         aniCallOrder.functionClassArr[0] = null!;
         subscribeCharClass = null;
-        PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.Equipment_Option, this);
+        CombatPool.Return(PoolingType.Equipment_Option, this);
     }
 
     /// <summary>Takes a part from its pool and puts it under an option.</summary>
     internal static T TakePart<T>(PoolingType pool, Node parent) where T : Component
     {
-        var part = PoolingSystem_Manager.Instance.Spawn_Func<T>(pool)!;
+        var part = CombatPool.Take<T>(pool);
         part.Node.SetParent(parent);
         return part;
     }
 
     private static void Return<T>(ref T? part, PoolingType pool) where T : class
     {
-        if (part is not null) PoolingSystem_Manager.Instance.Despawn_Func(pool, part);
+        if (part is not null) CombatPool.Return(pool, part);
         part = null;
     }
 

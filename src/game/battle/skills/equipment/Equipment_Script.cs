@@ -7,7 +7,7 @@ public sealed class Equipment_Script : Component, IPooler
 
     public static Equipment_Script Activate_Func(Character_Script subscribeCharClass, int userEquipKey)
     {
-        var equipment = PoolingSystem_Manager.Instance.Spawn_Func<Equipment_Script>(PoolingType.Equipment)!;
+        var equipment = CombatPool.Take<Equipment_Script>(PoolingType.Equipment);
         equipment.Node.SetParent(subscribeCharClass.GetTrf_Func());
         equipment.Actiavte_Func(subscribeCharClass, UserSystem_Manager.Instance.equipment.GetUserEquipData_Func(userEquipKey)!);
         return equipment;
@@ -28,6 +28,6 @@ public sealed class Equipment_Script : Component, IPooler
         foreach (var option in optionClassList) option.Deactivate_Func();
         optionClassList.Clear();
         Node.Shown = false;
-        if (!isInit) PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.Equipment, this);
+        if (!isInit) CombatPool.Return(PoolingType.Equipment, this);
     }
 }

@@ -91,7 +91,7 @@ public abstract partial class SkillData_Function : Component, IPooler
     {
         if (!isDontLookAt) subscribedCharClass.SetDirection_Func(targetCharClass);
         Activate_Func(subscribedCharClass);
-        SkillCues.Show(targetOnEff, targetCharClass);
+        CombatCue.Play(targetOnEff, targetCharClass);
         if (!IsAfterFunctionCallAnother_Func()) ActivateAfter_Func(subscribedCharClass, targetCharClass);
     }
 
@@ -99,16 +99,16 @@ public abstract partial class SkillData_Function : Component, IPooler
     {
         if (!isDontLookAt) subscribedCharClass.SetDirection_Func(targetPos);
         Activate_Func(subscribedCharClass);
-        SkillCues.Show(targetOnEff, targetPos);
+        CombatCue.Play(targetOnEff, targetPos);
     }
 
     /// <summary>What every application begins with.</summary>
     public virtual void Activate_Func(Character_Script subscribedCharClass)
     {
         this.subscribedCharClass = subscribedCharClass;
-        SkillCues.Show(castingEff, subscribedCharClass);
-        SkillCues.Play(castingSfx);
-        SkillCues.Shake(shakeType);
+        CombatCue.Play(castingEff, subscribedCharClass);
+        CombatCue.Play(castingSfx);
+        CombatCue.Shake(shakeType);
     }
 
     public void ActivateAfter_Func(Character_Script subscribedCharClass, IFieldSearchable iTarget) =>

@@ -20,9 +20,9 @@ public sealed class SkillData_Function_Heal : SkillData_Function
     public override void Activate_Func(Character_Script subscribedCharClass, Character_Script targetCharClass)
     {
         base.Activate_Func(subscribedCharClass, targetCharClass);
-        SkillCues.Show(effectClass, targetCharClass);
+        CombatCue.Play(effectClass, targetCharClass);
         var stat = (int)subscribedCharClass.GetCurrentStat_Func(charStatType);
         targetCharClass.OnHeal_Func((int)(subscribedCharClass.HealPower * (healValuePer * stat)), false);
-        SkillCues.Play(healSfxType);
+        CombatCue.Play(healSfxType);
     }
 }

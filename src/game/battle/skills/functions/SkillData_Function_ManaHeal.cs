@@ -22,7 +22,7 @@ public sealed class SkillData_Function_ManaHeal : SkillData_Function
     public override void Activate_Func(Character_Script subscribedCharClass, Character_Script targetCharClass)
     {
         base.Activate_Func(subscribedCharClass, targetCharClass);
-        SkillCues.Show(effectClass, targetCharClass);
+        CombatCue.Play(effectClass, targetCharClass);
         var mana = GetManaHealValue_Func();
         targetCharClass.ManaRegen_Func(mana);
         if (isPrintDmgTxt) UI_DamagePrint_Script.Activate_Func(targetCharClass, (int)mana, DamagePrintType.EnergyRecovery, BoneType.Hitted, true);

@@ -70,9 +70,9 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
         var hero = subscribeCharClass!;
         if (SkillField.IsStage)
         {
-            SkillCues.Show(EffectType.ActiveSkillOn, hero);
+            CombatCue.Play(EffectType.ActiveSkillOn, hero);
             CameraSystem_Manager.Instance.OnBlackScreen_Func(0);
-            SkillCues.Shake(DataBase_Manager.Instance.battle.activeSkillShakeType);
+            CombatCue.Shake(DataBase_Manager.Instance.battle.activeSkillShakeType);
         }
 
         hero.TryExhaust_Func(isJustCheck: false);

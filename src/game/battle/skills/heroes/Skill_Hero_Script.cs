@@ -97,7 +97,7 @@ public abstract class Skill_Hero_Script : Skill_Script
             ActivateEachFunction_Func(0);
         }
 
-        SkillCues.Show(castingEffClass, owner);
+        CombatCue.Play(castingEffClass, owner);
     }
 
     public virtual void ActivateEachFunction_Func(int id)

@@ -32,7 +32,7 @@ public abstract class SkillData_Function_Abnormal : SkillData_Function
     /// <summary>Applies the status alone, without cues or after-functions.</summary>
     public void Activate_Abnormal_Func(Character_Script targetCharClass)
     {
-        var effect = PoolingSystem_Manager.Instance.Spawn_Func<Abnormal_Script>(GetPoolingType_Func())!;
+        var effect = CombatPool.Take<Abnormal_Script>(GetPoolingType_Func());
         var finishCondition = finishConditionClass?.Spawn_Func();
         SetAbnormal_Func(effect, targetCharClass);
         effect.Activate_Func(targetCharClass, finishCondition, isActivateIcon, isActivateTxt, afterAbnormalClass);
@@ -44,7 +44,7 @@ public abstract class SkillData_Function_Abnormal : SkillData_Function
     /// <summary>Gives back the finish part that an equipment option brought.</summary>
     public void SetData_ReturnPool_Func(PoolingType poolingType)
     {
-        if (finishConditionClass is not null) PoolingSystem_Manager.Instance.Despawn_Func(poolingType, finishConditionClass);
+        if (finishConditionClass is not null) CombatPool.Return(poolingType, finishConditionClass);
         finishConditionClass = null;
     }
 
@@ -54,10 +54,8 @@ public abstract class SkillData_Function_Abnormal : SkillData_Function
 
     protected virtual bool IsActivate_Func(Character_Script target) => true;
 
-    protected static T Part<T>(Abnormal_Script effect) where T : Abnormal_Function_Script => effect.FunctionClassArr.OfType<T>().First();
-
     protected static void SetStats(Abnormal_Script effect, params StatData[] stats) =>
-        Part<Abnormal_Function_StatChanger_Script>(effect).SetData_Func(stats);
+        effect.GetFunctionClass_Func<Abnormal_Function_StatChanger_Script>().SetData_Func(stats);
 
     protected static void SetStat(Abnormal_Script effect, CharStatType stat, float value) => SetStats(effect, new StatData(stat, value));
 

@@ -20,6 +20,6 @@ public sealed class Skill_ChapBoss_EatMonster : Skill_ChapBoss_Leaping
         if (underfoot.OfType<Monster_Script>().FirstOrDefault(monster => monster.MonsterGrade == MonsterGrade.Normal) is not { } meal) return;
         meal.OnDeath_Monster_Func(isReward: false, attacker: null, isImmediately: false);
         subscribedCharClass.OnHeal_Func((int)(HealRate * subscribedCharClass.HealthPointMax), false);
-        SkillCues.Show(healEffectClass, subscribedCharClass);
+        CombatCue.Play(healEffectClass, subscribedCharClass);
     }
 }

@@ -45,7 +45,7 @@ public sealed class Skill_ChapBoss_HideAndSummons : Skill_ChapBoss_Script
 
         boss.OnShadowResize_Func(false);
         PlayAni_Func(landingAniType);
-        SkillCues.Show(EffectType.Landing_Large, CharPos);
+        CombatCue.Play(EffectType.Landing_Large, CharPos);
         boss.SetBodyHeight_Func(0);
         boss.SetCollderEnable_Func(true);
         EndProtection();

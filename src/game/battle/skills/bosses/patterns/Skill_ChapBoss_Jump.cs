@@ -29,7 +29,7 @@ public sealed class Skill_ChapBoss_Jump : Skill_ChapBoss_Leaping
     {
         var damage = OfBossDamage(DamagedValue);
         foreach (var hero in underfoot.OfType<Hero_Script>()) hero.OnDamaged_Func(damage, subscribedCharClass, Push);
-        SkillCues.Shake(CameraSystem_Manager.ShakeType.Medium);
-        SkillCues.Play(landingSfx);
+        CombatCue.Shake(CameraSystem_Manager.ShakeType.Medium);
+        CombatCue.Play(landingSfx);
     }
 }

@@ -36,7 +36,7 @@ public sealed class SkillData_Function_Deal : SkillData_Function
         base.Activate_Func(subscribedCharClass, targetCharClass);
         if (OnActivate_Done_Func(subscribedCharClass, targetCharClass.GetPos_Func(), targetCharClass.GetType_Func(), out var dealValue)) return;
         wayClass.Activate_Func(subscribedCharClass, targetCharClass, dealValue, pushValue);
-        SkillCues.Play(dealSfxType);
+        CombatCue.Play(dealSfxType);
     }
 
     public override void Activate_Func(Character_Script subscribedCharClass, Vector2 targetPos, FieldSearchableType targetSearchableType)
@@ -44,7 +44,7 @@ public sealed class SkillData_Function_Deal : SkillData_Function
         base.Activate_Func(subscribedCharClass, targetPos, targetSearchableType);
         if (OnActivate_Done_Func(subscribedCharClass, targetPos, targetSearchableType, out var dealValue)) return;
         wayClass.Activate_Func(subscribedCharClass, targetPos, targetSearchableType, dealValue, pushValue);
-        SkillCues.Play(dealSfxType);
+        CombatCue.Play(dealSfxType);
     }
 
     public override void ActivateDone_Func()
@@ -55,7 +55,7 @@ public sealed class SkillData_Function_Deal : SkillData_Function
     /// <returns>Whether a splash has done all there is to do.</returns>
     private bool OnActivate_Done_Func(Character_Script caster, Vector2 point, FieldSearchableType targetType, out int dealValue)
     {
-        SkillCues.Show(dealEffectOnTarget, point);
+        CombatCue.Play(dealEffectOnTarget, point);
         dealValue = (int)(dealValueByAttackDamage * caster.Damage);
         if (splashDealRange <= 0) return false;
         SkillData_FocusTarget.TryGetEffectedTarget_Func(point, splashDealRange, out var found);

@@ -42,13 +42,13 @@ public sealed class SkillData_Function_DealAfter_BloodSucking : SkillData_Functi
             var share = (int)(suckingValuePer * dmg);
             if (share <= 0) continue;
             total += share;
-            SkillCues.Show(EffectType.Blood_Sucked, iTarget);
+            CombatCue.Play(EffectType.Blood_Sucked, iTarget);
         }
 
         bloodSuckingDataList.Clear();
         if (total <= 0) return;
         caster.OnHeal_Func(total, false);
-        SkillCues.Show(EffectType.Blood_Sucking, caster);
+        CombatCue.Play(EffectType.Blood_Sucking, caster);
     }
 
     private readonly record struct BloodSuckingData(int dmg, IFieldSearchable iTarget);

@@ -98,7 +98,7 @@ public sealed class SkillData_Function_Jump : SkillData_Function
 
         var spot = caster.GetPos_Func();
         ActivateAfter_Func(caster, spot, landingAfterFieldSearchableType, landingAfterFunctionClassArr, landtingAfterConditionClass);
-        SkillCues.Show(landingEff, spot);
-        SkillCues.Shake(landingShakeType);
+        CombatCue.Play(landingEff, spot);
+        CombatCue.Shake(landingShakeType);
     }
 }

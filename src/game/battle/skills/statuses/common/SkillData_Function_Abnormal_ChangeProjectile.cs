@@ -8,5 +8,5 @@ public sealed class SkillData_Function_Abnormal_ChangeProjectile : SkillData_Fun
     public override AbnormalType GetAbnormalType => AbnormalType.Common_ChangeProjectile;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_ChangeProjectile>(effect).SetData_Func(projectileType);
+        effect.GetFunctionClass_Func<Abnormal_Function_ChangeProjectile>().SetData_Func(projectileType);
 }

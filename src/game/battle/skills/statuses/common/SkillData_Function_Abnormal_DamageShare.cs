@@ -9,5 +9,5 @@ public sealed class SkillData_Function_Abnormal_DamageShare : SkillData_Function
     public float SharePer => sharePer;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_DamageShare_Script>(effect).SetData_Func(subscribedCharClass, sharePer);
+        effect.GetFunctionClass_Func<Abnormal_Function_DamageShare_Script>().SetData_Func(subscribedCharClass, sharePer);
 }

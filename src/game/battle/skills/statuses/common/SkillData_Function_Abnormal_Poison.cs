@@ -12,6 +12,6 @@ public sealed class SkillData_Function_Abnormal_Poison : SkillData_Function_Abno
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target)
     {
         var duration = (finishConditionClass as SkillData_Funcition_Abnormal_FinishCondition_Timer)?.durationTime ?? 0;
-        Part<Abnormal_Function_ContinuousDeal_Script>(effect).SetData_Func(OfCasterDamage(damagePer), duration);
+        effect.GetFunctionClass_Func<Abnormal_Function_ContinuousDeal_Script>().SetData_Func(OfCasterDamage(damagePer), duration);
     }
 }

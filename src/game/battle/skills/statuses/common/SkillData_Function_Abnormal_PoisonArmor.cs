@@ -14,7 +14,7 @@ public sealed class SkillData_Function_Abnormal_PoisonArmor : SkillData_Function
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target)
     {
-        var thorns = Part<Abnormal_Function_WhenAttackedCall>(effect);
+        var thorns = effect.GetFunctionClass_Func<Abnormal_Function_WhenAttackedCall>();
         var poison = (SkillData_Function_Abnormal_Poison)thorns.functionClassArr[0];
         ((SkillData_ActivateCondition_Probability)thorns.activateConditionClassArr[0]).SetData_Func(poisonData.poisoningPer);
         poison.SetData_Func(poisonData.damagePer);

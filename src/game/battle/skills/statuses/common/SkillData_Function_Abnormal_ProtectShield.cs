@@ -9,5 +9,5 @@ public sealed class SkillData_Function_Abnormal_ProtectShield : SkillData_Functi
     public float ShieldValuePerByDamage => shieldValuePerByDamage;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_ProtectShield>(effect).SetData_Func(OfCasterDamage(shieldValuePerByDamage));
+        effect.GetFunctionClass_Func<Abnormal_Function_ProtectShield>().SetData_Func(OfCasterDamage(shieldValuePerByDamage));
 }

@@ -19,5 +19,5 @@ public sealed class SkillData_Function_Abnormal_Provoke : SkillData_Function_Abn
     protected override bool IsActivate_Func(Character_Script target) => target != subscribedCharClass;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_Provoke_Script>(effect).SetData_Func(subscribedCharClass);
+        effect.GetFunctionClass_Func<Abnormal_Function_Provoke_Script>().SetData_Func(subscribedCharClass);
 }

@@ -11,5 +11,5 @@ public sealed class SkillData_Function_Abnormal_BeHard_Active : SkillData_Functi
     public float HealPer => healPer;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_ContinuousHeal_RelativeStat>(effect).SetData_Func(healInterval, healPer, relativeType);
+        effect.GetFunctionClass_Func<Abnormal_Function_ContinuousHeal_RelativeStat>().SetData_Func(healInterval, healPer, relativeType);
 }

@@ -10,5 +10,5 @@ public sealed class SkillData_Function_Abnormal_Brunhild_Psv : SkillData_Functio
     public float Probability => probability;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_BloodSucking>(effect).SetData_Func(absorbPerValue, probability);
+        effect.GetFunctionClass_Func<Abnormal_Function_BloodSucking>().SetData_Func(absorbPerValue, probability);
 }

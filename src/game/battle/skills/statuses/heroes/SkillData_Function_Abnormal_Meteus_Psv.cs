@@ -14,7 +14,7 @@ public sealed class SkillData_Function_Abnormal_Meteus_Psv : SkillData_Function_
         SetStat(effect, CharStatType.Damage, increaseDmgPer);
         if (!target.TryGetAbnormal_Func(GetAbnormalType, out var running)) return;
         // The running status absorbs the new one, so it is the one that has to grow.
-        var soFar = Part<Abnormal_Function_StatChanger_Script>(running).GetValue_Func(CharStatType.Damage);
+        var soFar = running.GetFunctionClass_Func<Abnormal_Function_StatChanger_Script>().GetValue_Func(CharStatType.Damage);
         SetStat(running, CharStatType.Damage, Math.Min(soFar + increaseDmgPer, totalIncreaseDmgPer));
         target.SetStatCalc_Func(CharStatType.Damage, increaseDmgPer);
     }

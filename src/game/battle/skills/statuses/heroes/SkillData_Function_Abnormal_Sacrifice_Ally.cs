@@ -12,5 +12,5 @@ public sealed class SkillData_Function_Abnormal_Sacrifice_Ally : SkillData_Funct
         (this.callerCharClass, this.dmgSharePer) = (callerCharClass, dmgSharePer);
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        Part<Abnormal_Function_DamageShare_Script>(effect).SetData_Func(callerCharClass, dmgSharePer);
+        effect.GetFunctionClass_Func<Abnormal_Function_DamageShare_Script>().SetData_Func(callerCharClass, dmgSharePer);
 }

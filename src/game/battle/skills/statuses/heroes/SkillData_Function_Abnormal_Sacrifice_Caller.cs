@@ -12,11 +12,11 @@ public sealed class SkillData_Function_Abnormal_Sacrifice_Caller : SkillData_Fun
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target)
     {
-        var allyStatus = (SkillData_Function_Abnormal_Sacrifice_Ally)Part<Abnormal_Function_CallAbnormal>(effect).CallAbnormalData;
+        var allyStatus = (SkillData_Function_Abnormal_Sacrifice_Ally)effect.GetFunctionClass_Func<Abnormal_Function_CallAbnormal>().CallAbnormalData;
         allyStatus.SetData_Func(subscribedCharClass, sharePer);
         ((SkillData_Funcition_Abnormal_FinishCondition_FollowOtherAbnormal)allyStatus.finishConditionClass!).SetData_Func(effect);
         // Zeros are written too: the pooled effect still holds the values of its last user.
-        Part<Abnormal_Function_DamageResist>(effect).SetData_Func(dmgResistPer);
-        Part<Abnormal_Function_DamageRestore>(effect).SetData_Func(dmgRestorePer);
+        effect.GetFunctionClass_Func<Abnormal_Function_DamageResist>().SetData_Func(dmgResistPer);
+        effect.GetFunctionClass_Func<Abnormal_Function_DamageRestore>().SetData_Func(dmgRestorePer);
     }
 }
