@@ -58,7 +58,11 @@ public sealed partial class UserSystem_Manager
 
         public TimeSpan GetTimeWarpRemain_Func() => TimeSystem_Manager.GetRemainMidNight_Func();
 
-        public void OnTimeWarp_Func(bool isSave = true) => SetTimeWarpCount(Record.timeWarpUseCnt + 1, isSave);
+        public void OnTimeWarp_Func(bool isSave = true)
+        {
+            Record.TimeWarpUsedTime = TimeSystem_Manager.Now;
+            SetTimeWarpCount(Record.timeWarpUseCnt + 1, isSave);
+        }
 
         public void ResetTimeWarpCnt_Func(bool isSave = true)
         {

@@ -30,7 +30,7 @@ public sealed class GoodsData : GoodsRow
             }
             else if (reward is RewardData_Item { IsHero: false } item)
             {
-                UI_RewardPopUp_Manager.Instance.AddElem_Func(item.itemType, item.rewardValue.ToInt());
+                UI_RewardPopUp_Manager.Instace.AddElem_Func(item.itemType, item.rewardValue.ToInt());
                 hasItems = true;
             }
         }
@@ -38,7 +38,7 @@ public sealed class GoodsData : GoodsRow
         if (!hasItems)
             return;
 
-        UI_RewardPopUp_Manager.Instance.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn, null, true);
+        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn, null, true);
         SaveSystem_Manager.Instance.Save_Func(true);
     }
 

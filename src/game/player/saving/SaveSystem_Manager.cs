@@ -49,9 +49,10 @@ public sealed class SaveSystem_Manager : Component
     {
         if (!UserSystem_Manager.Instance.common.GetIsPrologueDone_Func() || Scenes.Active.Name != MaineSceneName) return;
 
-        // A fault in either screen must not cost the save.
+        // A fault in one screen must not cost the save.
         Callback.Raise(() => UI_Curve_Manager.Instance.OnApplicationQuit_Func());
         Callback.Raise(() => UI_RewardPopUp_Manager.Instace.OnApplicationQuit_Func());
+        Callback.Raise(() => UI_UserLvUp_Manager.Instance.OnApplicationQuit_Func());
         Save_Func(isImmediately: true);
     }
 

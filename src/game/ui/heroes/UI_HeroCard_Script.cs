@@ -42,7 +42,7 @@ public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler
         Activate_Func(hero.heroType, hero.level, heroGrade);
     }
 
-    public override void Activate_Func(Hero_Script heroClass) => Activate_Func(heroClass.heroType, heroClass.currentLv, heroClass.heroGrade);
+    public override void Activate_Func(Hero_Script heroClass) => Activate_Func(heroClass.HeroType, heroClass.CharLv, heroClass.HeroGrade);
 
     public void Activate_Func(HeroType heroType, int lv, HeroGrade heroGrade, bool isSetBgImage = true)
     {

@@ -40,7 +40,7 @@ public class UI_HeroPortrait_Script : Component
         (GetHeroType, GetHeroGrade) = (heroType, heroGrade);
         var heroData = DataBase_Manager.Instance.hero.GetHeroData_Func(heroType)!;
         heroData.GetPortraitData_Func(heroGrade, portraitType).SetPortrait_Func(portraitImg, portraitType);
-        SetElemental_Func(heroData.elementalType_);
+        SetElemental_Func(heroData.elementalType);
         if (isSetBgImage) SetGrade_Func(heroGrade);
     }
 
@@ -53,7 +53,7 @@ public class UI_HeroPortrait_Script : Component
         SetGrade_Func(heroGrade);
     }
 
-    public virtual void Activate_Func(Hero_Script heroClass) => Activate_Func(heroClass.heroType, heroClass.heroGrade);
+    public virtual void Activate_Func(Hero_Script heroClass) => Activate_Func(heroClass.HeroType, heroClass.HeroGrade);
 
     public void SetGrade_Func(HeroGrade heroGrade)
     {

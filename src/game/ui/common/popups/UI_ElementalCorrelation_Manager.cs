@@ -22,7 +22,7 @@ public sealed class UI_ElementalCorrelation_Manager : Component
     {
         groupObj.Shown = true;
         UI_Lobby_Manager.Instance.SetSibling_Func(true, Node);
-        float bonus = DataBase_Manager.Instance.battle.superiorityDmg - 1;
+        float bonus = DataBase_Manager.Instance.battle.SuperiorityDmg - 1;
         titleTmp.SetLcz_Func(GameDataKeys.Localize_UIElementalCorrelationTtile);
         descTmp.Text = Lcz.Format(GameDataKeys.Localize_UIElementalCorrelationDesc, bonus.GetPercentStr_Func());
     }

@@ -8,7 +8,7 @@ public sealed class UI_ElementalInfo_Script : Component
     public void Activate_Func(ElementalType elementalType)
     {
         var ui = DataBase_Manager.Instance.ui;
-        elementalImg.SetNativeSize_Func(ui.GetElementalSprite_Func(elementalType, DataBase_Manager.UI.IconType.Simple));
+        elementalImg.SetNativeSize_Func(ui.GetElementalSprite_Func(elementalType));
         elementalBgImg.Color = ui.GetElementalColor_Func(elementalType, DataBase_Manager.UI.ElementalColorData.ColorType.Main);
     }
 

@@ -64,7 +64,7 @@ public sealed class UI_IdleReward_Manager : Component
 
     public void CallBtn_OnIdleReward_Func()
     {
-        if (!UI_BattlePrepare_Manager.Instance.IsActive && !Field_Lobby_Manager.Instance.IsWorldClearing) Activate_Func();
+        if (!UI_BattlePrepare_Manager.Instance.IsActive && !Field_Lobby_Manager.Instance.IsWorldClearPlaying) Activate_Func();
     }
 
     public void CallBtn_Collect_Func() => OnRewarding_Func(isShowAD: false);

@@ -19,7 +19,7 @@ public sealed class UI_StageIsland_Script : Component, IPooler
     public void SetData_Func(StageIsland_Script island)
     {
         stageIslandClass = island;
-        stageIdTmp.Text = island.IsCleared ? "" : (island.stageID + 1).ToString_Func();
+        stageIdTmp.Text = island.IsCleared ? "" : (island.StageID + 1).ToString_Func();
     }
 
     public void Activate_Func() => Node.Shown = stageIdTmp.Text != "";

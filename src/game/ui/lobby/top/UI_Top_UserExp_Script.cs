@@ -24,7 +24,7 @@ public sealed class UI_Top_UserExp_Script : UI_Top_Resource_Script
     private void ShowProgress()
     {
         var user = UserSystem_Manager.Instance;
-        gaugeImg.FillAmount_Func(user.item.GetItemQuantity_Func(ItemType.Exp), user.common.needUserLvUpExp);
+        gaugeImg.FillAmount_Func(user.item.GetItemQuantity_Func(ItemType.Exp), user.common.NeedUserLvUpExp);
         SetLvTmp_Func();
     }
 }
