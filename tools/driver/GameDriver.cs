@@ -10,6 +10,8 @@ public sealed class GameDriver : IDisposable
     /// <summary>How long a tap waits for a screen that is still opening, in seconds.</summary>
     private const double TapPatience = 4;
 
+    private static readonly string[] Locales = ["en-US", "ja-JP", "zh-TW", "de-DE", "fr-FR", "pt-BR", "es-ES", "ru-RU", "ko-KR"];
+
     private readonly TempFolder? temporary;
     private readonly GameHost host;
     private readonly bool isWatched;
@@ -18,7 +20,7 @@ public sealed class GameDriver : IDisposable
 
     private GameDriver(GameSetup setup)
     {
-        CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
+        CultureInfo.CurrentUICulture = new CultureInfo(Locales[setup.Language - LanguageType.English]);
         Rng.Seed(setup.Seed);
         Folder = setup.Folder ?? (temporary = new TempFolder()).Path;
         (clock, isWatched) = (new FakeTimeProvider(setup.Now), setup.IsWatched);
@@ -30,7 +32,7 @@ public sealed class GameDriver : IDisposable
     public DateTimeOffset Now => clock.GetUtcNow();
 
     /// <summary>The record that the running game works on.</summary>
-    public UserData Record => Records.Live;
+    public UserData Record => Records.Live ?? throw new DriverException("The record is not loaded yet.");
 
     /// <summary>The record as it stands in the data folder now, which is what a crash would leave.</summary>
     public UserData Saved => Records.ReadFrom(Folder);
@@ -58,11 +60,7 @@ public sealed class GameDriver : IDisposable
         LoggedErrors.Watch();
         using var game = new GameDriver(setup);
         setup.BeforeStart?.Invoke();
-        if (setup.SkipsToLobby)
-        {
-            Records.WriteFirst(game, setup.Record);
-            game.Until(() => Sight.Reachable.Any(found => found.Target is Button) && !Records.IsStartingUp, 60, "the lobby");
-        }
+        if (setup.SkipsToLobby) game.SkipToLobby(setup.Record);
         story(game);
     }
 
@@ -159,6 +157,19 @@ public sealed class GameDriver : IDisposable
         host.Dispose();
         window?.Dispose();
         temporary?.Dispose();
+    }
+
+    private void SkipToLobby(Action<UserData>? prepare)
+    {
+        bool isNewPlayer = Preferences.Get(SaveSystem_Manager.SaveKey) is null;
+        // Start-up rests a step between making the record and indexing it.
+        Until(() => Records.Live is not null, 60, "the record");
+        if (isNewPlayer)
+        {
+            Records.SkipIntroduction(Record);
+            prepare?.Invoke(Record);
+        }
+        Until(() => UI_Title_Manager.Instance is null && Sight.Reachable.Any(found => found.Target is Button), 60, "the lobby");
     }
 
     private Vector2 Reach(Func<IEnumerable<Node>> candidates, string name)

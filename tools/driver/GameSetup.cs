@@ -21,12 +21,12 @@ public sealed record GameSetup
     public DateTimeOffset Now { get; init; } = DefaultNow;
 
     /// <summary>
-    /// Runs the game until its lobby takes taps. In a folder without a save it first writes that of a new player who has seen the
+    /// Runs the game until its lobby takes taps. In a folder without a save, the new player is taken to have seen the
     /// notices, the prologue and the whole tutorial.
     /// </summary>
     public bool SkipsToLobby { get; init; } = true;
 
-    /// <summary>Changes the save that <see cref="SkipsToLobby"/> writes. <see cref="Records"/> has some ready-made changes.</summary>
+    /// <summary>Changes the new record that <see cref="SkipsToLobby"/> starts from. <see cref="Records"/> has some ready-made changes.</summary>
     public Action<UserData>? Record { get; init; }
 
     /// <summary>Runs before the first step, when the services can still be replaced.</summary>

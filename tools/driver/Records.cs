@@ -1,0 +1,103 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using Driftward.Desktop;
+
+namespace Driftward.Driver;
+
+/// <summary>Reaches the player's record, and turns a new one into that of a player who has come further.</summary>
+public static class Records
+{
+    private const string TutorialEvent = "LogEvent_Tutorial_Clear_";
+
+    /// <summary>Null until start-up has loaded or made it.</summary>
+    public static UserData? Live => UserSystem_Manager.Instance is { } user ? RecordOf(user) : null;
+
+    public static UserData ReadFrom(string folder)
+    {
+        var values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(folder, PreferenceFile.FileName)))!;
+        return RecordJson.Read(values[SaveSystem_Manager.SaveKey], UserData.Initialize());
+    }
+
+    /// <summary>Marks the notices, the prologue and every tutorial group as seen.</summary>
+    public static void SkipIntroduction(UserData record)
+    {
+        record.isPrologueDone = record.isPrivacyPolicy = true;
+        record.userTutorialData.clearTutoGroupIdList =
+        [
+            .. from key in typeof(GameDataKeys).GetFields()
+               where key.Name.StartsWith(TutorialEvent, StringComparison.Ordinal)
+               select key.Name[TutorialEvent.Length..],
+        ];
+    }
+
+    /// <summary>In the seventh world with every menu open: a strong party, one of each hero, some weapons and plenty to spend.</summary>
+    public static void MidGame(UserData record)
+    {
+        (record.userAdventureData.currentWorldID, record.userAdventureData.currentStageID, record.userLv) = (6, 3, 18);
+        Enlist(record, HeroGrade.Epic, level: 90, others: HeroGrade.Rare, othersLevel: 20);
+        Stock(record, currency: 500_000, diamonds: 20_000, tier: 2);
+        Climb(record, floor: 12, dungeonFloor: 1);
+    }
+
+    /// <summary>On the last stage, with every hero fully grown.</summary>
+    public static void EndGame(UserData record)
+    {
+        (record.userAdventureData.currentWorldID, record.userLv) = (30, 80);
+        record.userAdventureData.currentStageID = DataBase_Manager.Instance.world.GetWorldData_Func(30).StageNum - 1;
+        Enlist(record, HeroGrade.Myth_Plus, level: 280, others: HeroGrade.Myth_Plus, othersLevel: 280);
+        Stock(record, currency: 900_000_000, diamonds: 500_000, tier: 4);
+        Climb(record, floor: 349, dungeonFloor: 8);
+    }
+
+    /// <summary>Adds a hero to a record that is being prepared, and gives its key.</summary>
+    public static int AddHero(this UserData record, HeroType type, HeroGrade grade, int level = 1)
+    {
+        record.haveHeroDataList.Add(new UserData_Hero(++record.userHeroCnt, new(type, grade), level));
+        if (!record.haveHeroTypeList.Contains(type)) record.haveHeroTypeList.Add(type);
+        return record.userHeroCnt;
+    }
+
+    /// <summary>Replaces the heroes of a record that is being prepared by one party for normal stages.</summary>
+    public static void SetParty(this UserData record, HeroGrade grade, int level, params HeroType[] types)
+    {
+        record.haveHeroDataList.Clear();
+        for (int slot = 0; slot < record.userAdventureData.deploiedHeroData_normalStage.Length; slot++)
+            record.userAdventureData.deploiedHeroData_normalStage[slot] = slot < types.Length ? record.AddHero(types[slot], grade, level) : -1;
+    }
+
+    /// <summary>Sets a quantity in a record that is being prepared.</summary>
+    public static void SetItem(this UserData record, ItemType type, int quantity)
+    {
+        if (record.itemDataList.Find(item => item.itemType == type) is { } held) held.quantity = quantity;
+        else record.itemDataList.Add(new UserData_Item(type, quantity));
+    }
+
+    public static int Quantity(this UserData record, ItemType type) => record.itemDataList.Find(item => item.itemType == type)?.quantity ?? 0;
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "userData")]
+    private static extern ref UserData? RecordOf(UserSystem_Manager user);
+
+    private static void Enlist(UserData record, HeroGrade grade, int level, HeroGrade others, int othersLevel)
+    {
+        HeroType[] party = [HeroType.Red, HeroType.Nana, HeroType.Thebe, HeroType.Robin];
+        record.SetParty(grade, level, party);
+        foreach (var type in Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test, .. party])) record.AddHero(type, others, othersLevel);
+    }
+
+    private static void Stock(UserData record, int currency, int diamonds, int tier)
+    {
+        foreach (var type in (ItemType[])[ItemType.Gold, ItemType.Meat, ItemType.Star]) record.SetItem(type, currency);
+        foreach (var type in (ItemType[])[ItemType.StoneRare, ItemType.StoneEpic, ItemType.GoldBox2H, ItemType.ScrollWeaponMeleeRare])
+            record.SetItem(type, 120);
+        record.SetItem(ItemType.Diamond, diamonds);
+        foreach (var weapon in Enum.GetValues<EquipmentType>().Where(type => (int)type % 100 == tier * 10))
+            record.equipmentData.AddEquip_Func(weapon, isSave: false, UserData_Equipment.GenerateOptionDataArr_Func(weapon));
+    }
+
+    private static void Climb(UserData record, int floor, int dungeonFloor)
+    {
+        var adventure = record.userAdventureData;
+        adventure.fireTowerData.currentFloorID = adventure.iceTowerData.currentFloorID = adventure.grassTowerData.currentFloorID = floor;
+        adventure.equipDungeonData.currentFloorID = dungeonFloor;
+    }
+}
