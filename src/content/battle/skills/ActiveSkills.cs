@@ -5,17 +5,19 @@ using ZoneSizeType = Driftward.Game.Zone_Script.ZoneSizeType;
 
 namespace Driftward.Content;
 
-/// <summary>The heroes' active skills. The skill descriptions read their numbers by class and position, so keep the order of parts.</summary>
+/// <summary>The heroes' active skills. Descriptions read their numbers by class and position, so keep the order of parts.</summary>
 internal static class ActiveSkills
 {
-    private const AnimationType LongClip = AnimationType.Hero_ActiveSkill_2;
-
     public static SkillDraft Smash(SkillDraft s) => s.Casts().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
         .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(3.5f, 3.5f, 5, 5), pushValue = .8f,
-            dealEffectOnTarget = s.Level < 3 ? EffectType.Smash : EffectType.Smash_2, castingSfx = SfxType.Skill_Red, shakeType = ShakeType.Medium,
-            dealAfterFunctionClassArr = [.. s.From(2, () => s.Part(new SkillData_Function_DealAfter_BloodSucking { suckingValuePer = .3f }))],
+            dealEffectOnTarget = s.Level < 3 ? EffectType.Smash : EffectType.Smash_2, castingSfx = SfxType.Skill_Red,
+            shakeType = ShakeType.Medium,
+            dealAfterFunctionClassArr = [.. s.From(2, () => s.Part(new SkillData_Function_DealAfter_BloodSucking
+            {
+                suckingValuePer = .3f,
+            }))],
             afterFunctionClassArr = [.. s.From(4, () => s.Change(CharStatType.DefencePoint, -.5f, s.Seconds(6)))],
         })]);
 
@@ -27,7 +29,7 @@ internal static class ActiveSkills
             afterFunctionClassArr = [.. s.From(4, () => s.Change(CharStatType.Damage, .25f, s.Seconds(5)))],
         })]);
 
-    public static SkillDraft PenetrateShot(SkillDraft s) => s.Casts(EffectType.PullCharge, s.Level < 2 ? AnimationType.Hero_ActiveSkill_1 : LongClip)
+    public static SkillDraft PenetrateShot(SkillDraft s) => s.Casts(EffectType.PullCharge, GrowingClip(s))
         .If(s.HasTarget())
         .Volley(s.ByLevel(2, 3, 3, 3), s.ThroughTarget, () => s.Part(new SkillData_Function_Deal
         {
@@ -42,7 +44,7 @@ internal static class ActiveSkills
             }),
         }));
 
-    public static SkillDraft Thunder(SkillDraft s) => s.Casts(EffectType.Concentration, s.Level < 2 ? AnimationType.Hero_ActiveSkill_1 : LongClip)
+    public static SkillDraft Thunder(SkillDraft s) => s.Casts(EffectType.Concentration, GrowingClip(s))
         .If(s.HasTarget())
         .Volley(s.ByLevel(1, 3, 3, 3), () => s.Pick(TargetAlly.Enemy, Ranking.Random), () => s.Part(new SkillData_Function_Deal
         {
@@ -68,8 +70,11 @@ internal static class ActiveSkills
     public static SkillDraft CallShield(SkillDraft s)
     {
         var seconds = s.ByLevel(4, 4, 4, 6);
-        var shield = s.Part(s.Level < 3 ? new SkillData_Abnormal_Summon_Shield() : new SkillData_Abnormal_Summon_EliteShield { reflectDmgPer = .4f });
-        (shield.dmgPer, shield.durationTime, shield.radius, shield.defRate, shield.pushValue) = (s.ByLevel(2, 3, 3, 3), seconds, 2.4f, .5f, .4f);
+        var shield = s.Part(s.Level < 3
+            ? new SkillData_Abnormal_Summon_Shield()
+            : new SkillData_Abnormal_Summon_EliteShield { reflectDmgPer = .4f });
+        (shield.dmgPer, shield.durationTime, shield.radius, shield.defRate, shield.pushValue) =
+            (s.ByLevel(2, 3, 3, 3), seconds, 2.4f, .5f, .4f);
         return s.Casts().AutoIf(s.HasTarget(), s.Within(2.2f)).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = shield, finishConditionClass = s.Seconds(seconds), castingSfx = SfxType.Skill_Thebe,
@@ -86,19 +91,22 @@ internal static class ActiveSkills
         return s.Casts().AutoIf(s.SomebodyHurt()).On(s.MostWounded(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = spirit, finishConditionClass = s.Seconds(s.Level < 3 ? 5 : 7), castingSfx = SfxType.Skill_Horus,
-            spawnPosByCallerCharBoneType = BoneType.Hitted, spawnPosRandRange_Min = new Vector2(.7f, .3f), spawnPosRandRange_Max = new Vector2(.9f, .5f),
+            spawnPosByCallerCharBoneType = BoneType.Hitted, spawnPosRandRange_Min = new Vector2(.7f, .3f),
+            spawnPosRandRange_Max = new Vector2(.9f, .5f),
         })]);
     }
 
     public static SkillDraft DarkWolf(SkillDraft s)
     {
-        s.Casts(EffectType.DarkWolf_Casting, s.Level < 2 ? AnimationType.Hero_ActiveSkill_1 : LongClip).AutoIf(s.HasTarget(), s.Within(2.2f))
+        s.Casts(EffectType.DarkWolf_Casting, GrowingClip(s))
+            .AutoIf(s.HasTarget(), s.Within(2.2f))
             .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Anubis_Buff
             {
                 attackInterval = s.Level < 3 ? .7f : 1, moveSpeed = s.Level < 3 ? .3f : .5f, finishConditionClass = s.Seconds(5),
                 castingSfx = SfxType.Skill_Anubis,
             })]);
-        return s.Level < 2 ? s : s.On(s.Part(new SkillData_FocusTarget_Character_Range { radius = 2.4f }), [s.Part(new SkillData_Function_Deal
+        if (s.Level < 2) return s;
+        return s.On(s.Part(new SkillData_FocusTarget_Character_Range { radius = 2.4f }), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = 2, isDontLookAt = true, afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)),
         })], hit: 1);
@@ -119,7 +127,8 @@ internal static class ActiveSkills
             castingSfx = SfxType.Skill_Sigurd, shakeType = ShakeType.Medium,
             afterFunctionClassArr =
             [
-                s.Part(new SkillData_Function_AirBorne { height = 1.3f, duration = .6f }), .. s.From(2, () => s.Stun(s.Level < 4 ? 1.2f : 2)),
+                s.Part(new SkillData_Function_AirBorne { height = 1.3f, duration = .6f }),
+                .. s.From(2, () => s.Stun(s.Level < 4 ? 1.2f : 2)),
             ],
         })]);
 
@@ -128,7 +137,8 @@ internal static class ActiveSkills
         s.Casts().AutoIf(s.HasTarget(), s.Within(3))
             .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_ProtectShield
             {
-                shieldValuePerByDamage = s.ByLevel(5, 5, 8, 8), finishConditionClass = s.Seconds(6), targetOnEff = EffectType.Ragnar_ProtectShieldOn,
+                shieldValuePerByDamage = s.ByLevel(5, 5, 8, 8), finishConditionClass = s.Seconds(6),
+                targetOnEff = EffectType.Ragnar_ProtectShieldOn,
             })])
             .On(s.Self(), [s.Part(new SkillData_Function_Cure
             {
@@ -168,16 +178,21 @@ internal static class ActiveSkills
         var zone = s.Part(s.Level < 2
             ? new ExternalZoneData_Sanctuary_1()
             : new ExternalZoneData_Sanctuary_2 { frozenInterval = 1, frozenTime = 1.2f, frozenPropability = s.Level < 4 ? .2f : .35f });
-        (zone.sizeType, zone.durationTime, zone.healInterval, zone.healPerTotal) = (ZoneSizeType.ExtraLarge, 5, .5f, s.Level < 3 ? 2.4f : 3.6f);
+        (zone.sizeType, zone.durationTime, zone.healInterval, zone.healPerTotal) =
+            (ZoneSizeType.ExtraLarge, 5, .5f, s.Level < 3 ? 2.4f : 3.6f);
         return s.Casts(EffectType.Concentration).AutoIf(s.SomebodyHurt())
-            .On(s.MostWounded(), [s.Part(new SkillData_Function_SpawnZone { zoneData = zone, castingSfx = SfxType.Skill_Gunnhild, isDontLookAt = true })]);
+            .On(s.MostWounded(), [s.Part(new SkillData_Function_SpawnZone
+            {
+                zoneData = zone, castingSfx = SfxType.Skill_Gunnhild, isDontLookAt = true,
+            })]);
     }
 
     public static SkillDraft BlazingLeap(SkillDraft s) => s.Casts().If(s.HasTarget())
         .On(s.Part(new SkillData_FocusTarget_Character_Farthest()), [s.Part(new SkillData_Function_Jump
         {
             jumpSpeed = 6, heightRevise = 3, landingArea = 1.9f, castingSfx = SfxType.Skill_Brunhild,
-            landingEff = EffectType.Brunhild_Stomp, landingShakeType = ShakeType.Medium, landingAfterFieldSearchableType = FieldSearchableType.Monster,
+            landingEff = EffectType.Brunhild_Stomp, landingShakeType = ShakeType.Medium,
+            landingAfterFieldSearchableType = FieldSearchableType.Monster,
             afterFunctionClassArr =
             [
                 s.Part(new SkillData_Function_Deal { wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(2.6f, 2.6f, 3.6f, 3.6f) }),
@@ -193,13 +208,20 @@ internal static class ActiveSkills
         .If(s.Part(new SkillData_ActivateCondition_CheckOtherHeroAlive())).AutoIf(s.HasTarget())
         .On(s.Pick(TargetAlly.Ally, Ranking.Stronger, notSelf: true),
         [
-            s.Part(new SkillData_Function_ManaHeal { isChargeMax = true, effectClass = EffectType.Heimdall_ManaHeal, castingSfx = SfxType.Skill_Heimdall }),
+            s.Part(new SkillData_Function_ManaHeal
+            {
+                isChargeMax = true, effectClass = EffectType.Heimdall_ManaHeal, castingSfx = SfxType.Skill_Heimdall,
+            }),
             .. s.From(2, () => s.Change(CharStatType.Damage, s.Level < 4 ? .2f : .35f, s.Seconds(s.Level < 4 ? 5 : 7))),
             .. s.From(3, () => s.Part(new SkillData_Function_Abnormal_ContinueHeal
             {
                 healInterval = 1, healValuePer = .6f, finishConditionClass = s.Seconds(5),
             })),
         ]);
+
+    /// <summary>Level 2 adds hits, and so takes the hero's second clip.</summary>
+    private static AnimationType GrowingClip(SkillDraft s) =>
+        s.Level < 2 ? AnimationType.Hero_ActiveSkill_1 : AnimationType.Hero_ActiveSkill_2;
 
     private static ExternalZoneData_FireWall FireWall(SkillDraft s, ZoneSizeType size, float totalDamage) =>
         s.Part(new ExternalZoneData_FireWall { sizeType = size, durationTime = 4, dealDmgTotal = totalDamage });

@@ -19,7 +19,8 @@ public static class BossSkills
         moveSpeed = 9, jumpHeight = 1.8f, minDurationTime = .45f, maxDurationTime = .6f, healEffectClass = EffectType.Common_Heal,
     };
 
-    public static Skill_ChapBoss_Script Hide() => new Skill_ChapBoss_HideAndSummons { jumpTime = .7f, summonInterval = .35f, summonTime = .9f };
+    public static Skill_ChapBoss_Script Hide() =>
+        new Skill_ChapBoss_HideAndSummons { jumpTime = .7f, summonInterval = .35f, summonTime = .9f };
 
     public static Skill_ChapBoss_Script SpawnAttack() => WindsUp(.4f, new Skill_ChapBoss_SpawnAttack());
 

@@ -15,7 +15,8 @@ internal static class PassiveSkills
         {
             baseStatDataArr =
             [
-                new StatData(CharStatType.Damage, First(s, .04f, .07f)), .. s.From(2, () => new StatData(CharStatType.DefencePoint, Second(s, .08f, .15f))),
+                new StatData(CharStatType.Damage, First(s, .04f, .07f)),
+                .. s.From(2, () => new StatData(CharStatType.DefencePoint, Second(s, .08f, .15f))),
             ],
             bonusClass = s.Part(new SkillData_F_A_SC_Bonus_HeroNum()), isActivateIcon = false, isActivateTxt = false,
             finishConditionClass = s.Part(new SkillData_Funcition_Abnormal_FinishCondition_ChangeHeroNum()),
@@ -29,10 +30,11 @@ internal static class PassiveSkills
 
     public static SkillDraft ExtraArrow(SkillDraft s) => SpecialAttackByChance(s, First(s, .15f, .28f));
 
-    public static SkillDraft RapidShot(SkillDraft s) => s.When(s.SkillHits()).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Hunter_RapidShot
-    {
-        atkSpeed = Second(s, .3f, .5f), finishConditionClass = s.Seconds(Second(s, 3, 4)),
-    })]);
+    public static SkillDraft RapidShot(SkillDraft s) => s.When(s.SkillHits())
+        .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Hunter_RapidShot
+        {
+            atkSpeed = Second(s, .3f, .5f), finishConditionClass = s.Seconds(Second(s, 3, 4)),
+        })]);
 
     public static SkillDraft ManaDrain(SkillDraft s) => s.When(s.Part(new SkillData_BeginCondition_OnKill())).On(s.Self(),
     [
@@ -75,16 +77,24 @@ internal static class PassiveSkills
     public static SkillDraft DeepCuts(SkillDraft s) => Always(s, s.Change(CharStatType.CritDmg, Second(s, .2f, .4f), s.Forever()));
 
     public static SkillDraft BronzeArmor(SkillDraft s) =>
-        WhileHp(s, CompareType.Under, First(s, .5f, .6f), new SkillData_Function_Abnormal_Hathor_Psv_Def { defenceValue = First(s, .6f, 1) });
+        WhileHp(s, CompareType.Under, First(s, .5f, .6f), new SkillData_Function_Abnormal_Hathor_Psv_Def
+        {
+            defenceValue = First(s, .6f, 1),
+        });
 
     public static SkillDraft BronzeMending(SkillDraft s) =>
-        WhileHp(s, CompareType.Under, Second(s, .5f, .6f), new SkillData_Function_Abnormal_Hathor_Psv_HealBonus { healBonus = Second(s, .3f, .5f) });
+        WhileHp(s, CompareType.Under, Second(s, .5f, .6f), new SkillData_Function_Abnormal_Hathor_Psv_HealBonus
+        {
+            healBonus = Second(s, .3f, .5f),
+        });
 
-    public static SkillDraft DragonBlood(SkillDraft s) => s.When(s.SkillHits()).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_StatChange
-    {
-        baseStatDataArr = [new StatData(CharStatType.CritPer, 1), .. s.From(2, () => new StatData(CharStatType.Damage, Second(s, .2f, .4f)))],
-        finishConditionClass = s.ForHits(First(s, 2, 3)),
-    })]);
+    public static SkillDraft DragonBlood(SkillDraft s) => s.When(s.SkillHits())
+        .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_StatChange
+        {
+            baseStatDataArr =
+                [new StatData(CharStatType.CritPer, 1), .. s.From(2, () => new StatData(CharStatType.Damage, Second(s, .2f, .4f)))],
+            finishConditionClass = s.ForHits(First(s, 2, 3)),
+        })]);
 
     public static SkillDraft ThornArmor(SkillDraft s) => Always(s, s.Part(new SkillData_Function_Abnormal_PoisonArmor
     {
@@ -106,10 +116,11 @@ internal static class PassiveSkills
     public static SkillDraft Stargazer(SkillDraft s) => s.When(s.SkillHits()).If(s.Chance(First(s, .3f, .35f)))
         .On(s.Self(), [s.Part(new SkillData_Function_ManaHeal { manaHealValue = 50, isChargeMax = s.Level >= 3, isDontLookAt = true })]);
 
-    public static SkillDraft RisingStar(SkillDraft s) => s.When(s.SkillHits()).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Meteus_Psv
-    {
-        increaseDmgPer = Second(s, .05f, .08f), totalIncreaseDmgPer = Second(s, .25f, .48f), finishConditionClass = s.Forever(),
-    })]);
+    public static SkillDraft RisingStar(SkillDraft s) => s.When(s.SkillHits())
+        .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Meteus_Psv
+        {
+            increaseDmgPer = Second(s, .05f, .08f), totalIncreaseDmgPer = Second(s, .25f, .48f), finishConditionClass = s.Forever(),
+        })]);
 
     /// <summary>The curse's numbers are on the four snowballs.</summary>
     public static SkillDraft SnowManCurse(SkillDraft s) => AlwaysThrows(s, ProjectileType.SnowBall + s.Level);
@@ -117,7 +128,10 @@ internal static class PassiveSkills
     /// <summary>What the blow that <see cref="MaidenWindUp"/> prepares does when it lands.</summary>
     public static SkillDraft MaidenBlow(SkillDraft s) => s.When(s.AttackLands())
         .If(s.Part(new SkillData_ActivateCondition_CheckCurrentAni { aniType = SpecialAttack }))
-        .On(s.Target(), [s.Part(new SkillData_Function_Deal { wayClass = s.AtOnce(), dealValueByAttackDamage = .5f }), s.Stun(First(s, 1, 1.5f))]);
+        .On(s.Target(),
+        [
+            s.Part(new SkillData_Function_Deal { wayClass = s.AtOnce(), dealValueByAttackDamage = .5f }), s.Stun(First(s, 1, 1.5f)),
+        ]);
 
     public static SkillDraft MaidenWindUp(SkillDraft s) => SpecialAttackByChance(s, First(s, .15f, .25f));
 
@@ -128,7 +142,10 @@ internal static class PassiveSkills
 
     public static SkillDraft WatchfulEye(SkillDraft s) => s.When(s.AttackLands(every: 4)).On(s.MostWounded(),
     [
-        s.Part(new SkillData_Function_Heal { healValuePer = First(s, 1.2f, 2), effectClass = EffectType.Heimdall_Psv, isDontLookAt = true }),
+        s.Part(new SkillData_Function_Heal
+        {
+            healValuePer = First(s, 1.2f, 2), effectClass = EffectType.Heimdall_Psv, isDontLookAt = true,
+        }),
         .. s.From(2, () => s.Change(CharStatType.DefencePoint, Second(s, .3f, .6f), s.Seconds(4))),
     ]);
 
@@ -144,14 +161,21 @@ internal static class PassiveSkills
         return status;
     }
 
-    private static SkillDraft Always(SkillDraft s, SkillData_Function_Abnormal status) => s.When(s.StageStarts()).On(s.Self(), [Quiet(status)]);
+    private static SkillDraft Always(SkillDraft s, SkillData_Function_Abnormal status) =>
+        s.When(s.StageStarts()).On(s.Self(), [Quiet(status)]);
 
     private static SkillDraft AlwaysThrows(SkillDraft s, ProjectileType projectile) =>
-        Always(s, s.Part(new SkillData_Function_Abnormal_ChangeProjectile { projectileType = projectile, finishConditionClass = s.Forever() }));
+        Always(s, s.Part(new SkillData_Function_Abnormal_ChangeProjectile
+        {
+            projectileType = projectile, finishConditionClass = s.Forever(),
+        }));
 
     private static SkillDraft WhileHp(SkillDraft s, CompareType compare, float share, SkillData_Function_Abnormal status)
     {
-        var holds = s.Part(new SkillData_ActivateCondition_HpCondition { valueConditionData = new() { compareType = compare, percentValue = share } });
+        var holds = s.Part(new SkillData_ActivateCondition_HpCondition
+        {
+            valueConditionData = new() { compareType = compare, percentValue = share },
+        });
         status.finishConditionClass = s.Part(new SkillData_Funcition_Abnormal_FinishCondition_HpCondition
         {
             valueConditionData = new() { oppositeIValueConditionData = holds },

@@ -56,7 +56,10 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
     public SkillData_FocusTarget NearestEnemy() => Part(new SkillData_FocusTarget_Character_Nearest());
 
     public SkillData_FocusTarget Pick(TargetAlly side, Ranking ranking, int count = 1, bool notSelf = false) =>
-        Part(new SkillData_FocusTarget_Character { targetAlly = side, targetCondition = ranking, targetNum = count, isExcludeSelf = notSelf });
+        Part(new SkillData_FocusTarget_Character
+        {
+            targetAlly = side, targetCondition = ranking, targetNum = count, isExcludeSelf = notSelf,
+        });
 
     public SkillData_FocusTarget MostWounded(int count = 1) => Pick(TargetAlly.Ally, Ranking.MinHp, count);
 
@@ -84,7 +87,8 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
 
     public SkillData_ActivateCondition SomebodyHurt() => Part(new SkillData_ActivateCondition_HurtAnyOne());
 
-    public SkillData_ActivateCondition Chance(float chance) => Part(new SkillData_ActivateCondition_Probability { probabilityValue = chance });
+    public SkillData_ActivateCondition Chance(float chance) =>
+        Part(new SkillData_ActivateCondition_Probability { probabilityValue = chance });
 
     public SkillData_Funcition_Abnormal_FinishCondition Seconds(float seconds) =>
         Part(new SkillData_Funcition_Abnormal_FinishCondition_Timer { durationTime = seconds });
@@ -111,7 +115,8 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
         });
     }
 
-    public Node BuildPassive() => Finish(new Skill_Hero_Passive_Script { skillType = type, skillLv = level, aniCallOrderArr = [.. groups] });
+    public Node BuildPassive() =>
+        Finish(new Skill_Hero_Passive_Script { skillType = type, skillLv = level, aniCallOrderArr = [.. groups] });
 
     private Node Finish(Skill_Hero_Script skill)
     {

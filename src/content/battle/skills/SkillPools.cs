@@ -32,9 +32,15 @@ public static class SkillPools
         {
             valueConditionData = HpIs(CompareType.Under),
         }),
-        Single(PoolingType.SkillData_Function_Heal, () => new SkillData_Function_Heal { effectClass = EffectType.Common_Heal, isDontLookAt = true }),
+        Single(PoolingType.SkillData_Function_Heal, () => new SkillData_Function_Heal
+        {
+            effectClass = EffectType.Common_Heal, isDontLookAt = true,
+        }),
         Single(PoolingType.SkillData_Function_ManaHeal, () => new SkillData_Function_ManaHeal { isDontLookAt = true }),
-        Single(PoolingType.SkillData_Function_Abnormal_StatChange, () => new SkillData_Function_Abnormal_StatChange { isActivateTxt = false }),
+        Single(PoolingType.SkillData_Function_Abnormal_StatChange, () => new SkillData_Function_Abnormal_StatChange
+        {
+            isActivateTxt = false,
+        }),
         Single(PoolingType.SD_F_A_FinishCondition_Infinite, () => new SkillData_Funcition_Abnormal_FinishCondition_Infinite()),
         Single(PoolingType.SD_F_A_FinishCondition_Timer, () => new SkillData_Funcition_Abnormal_FinishCondition_Timer()),
         Single(PoolingType.SD_F_A_FinishCondition_HpCondition, () => new SkillData_Funcition_Abnormal_FinishCondition_HpCondition
@@ -48,7 +54,10 @@ public static class SkillPools
     private static Node Option()
     {
         var node = new Node("Option");
-        var onWearer = new SkillData_FunctionGroup { focusTarget = node.Add(new SkillData_FocusTarget_Self()), functionClassArr = new SkillData_Function[1] };
+        var onWearer = new SkillData_FunctionGroup
+        {
+            focusTarget = node.Add(new SkillData_FocusTarget_Self()), functionClassArr = new SkillData_Function[1],
+        };
         node.Add(new Equipment_Option_Script { aniCallOrder = onWearer });
         return node;
     }

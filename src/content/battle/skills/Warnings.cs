@@ -12,7 +12,10 @@ public static class Warnings
         var group = node.AddChild("Mark");
         var area = Decal(group, "circle");
         var fill = Decal(group, "circle-fill", order: 1).Node;
-        var collider = node.Add(new CapsuleCollider { Size = new Vector2(2, 1.7f) / SkillData_Warning.WarningAreaRevisionValue, Enabled = false });
+        var collider = node.Add(new CapsuleCollider
+        {
+            Size = new Vector2(2, 1.7f) / SkillData_Warning.WarningAreaRevisionValue, Enabled = false,
+        });
         node.Add(new SkillData_Warning_CircleArea
         {
             capsuleCol = collider, warningGroupTrf = group, warningAreaSRend = area, warningProgressTrf = fill,
@@ -55,5 +58,8 @@ public static class Warnings
     }
 
     private static SpriteView Decal(Node parent, string picture, int order = 0) => parent.AddChild(picture)
-        .Add(new SpriteView { Sprite = Sprite.Get($"warnings/{picture}"), PixelsPerUnit = PixelsPerUnit, Layer = DrawLayer.Decal, Order = order });
+        .Add(new SpriteView
+        {
+            Sprite = Sprite.Get($"warnings/{picture}"), PixelsPerUnit = PixelsPerUnit, Layer = DrawLayer.Decal, Order = order,
+        });
 }

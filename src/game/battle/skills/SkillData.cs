@@ -18,6 +18,7 @@ public sealed class SkillData : SkillRow
         public readonly Sprite? sprite = sprite;
         public readonly ElementalType elementalType = elementalType;
 
-        public Color GetBgColor => DataBase_Manager.Instance.ui.GetElementalColor_Func(elementalType, DataBase_Manager.UI.ElementalColorData.ColorType.Main);
+        public Color GetBgColor =>
+            DataBase_Manager.Instance.ui.GetElementalColor_Func(elementalType, DataBase_Manager.UI.ElementalColorData.ColorType.Main);
     }
 }

@@ -22,7 +22,8 @@ public sealed class StatusHold
     public void HoldUnflinch(Character_Script character)
     {
         if (held is not null) return;
-        var unflinch = new DmgEvtCtrlData(isUnstoppable: false, isUnbeatable: false, isUnflinch: true, isUnpushable: false, isIndifference: false);
+        var unflinch =
+            new DmgEvtCtrlData(isUnstoppable: false, isUnbeatable: false, isUnflinch: true, isUnpushable: false, isIndifference: false);
         Hold(Abnormal_Script.Activate_DmgEvtCtrl_Func(character, 0, unflinch));
     }
 

@@ -28,7 +28,8 @@ public abstract class SkillData_ActivateCondition : Component, IPooler
 
     /// <summary>Builds the activate condition of an equipment option.</summary>
     public static SkillData_ActivateCondition Activate_Func(
-        EquipOptionPartData.IEquipOptionPartData_Activate iActivateData, float bonusValue, Character_Script subscribeCharClass, Node parentTrf)
+        EquipOptionPartData.IEquipOptionPartData_Activate iActivateData, float bonusValue, Character_Script subscribeCharClass,
+        Node parentTrf)
     {
         var condition = Equipment_Option_Script.TakePart<SkillData_ActivateCondition>(iActivateData.GetPoolingType, parentTrf);
         condition.Init_Func();

@@ -86,7 +86,8 @@ public abstract partial class Skill_ChapBoss_Script : Skill_Script
     };
 
     protected Vector2[]? GetTargetPosArr_Func(int targetNum) => Aim.targetType == FocusTargetType.Location
-        ? SkillData_FocusTarget_Location.GetTargetPosArr_Func(subscribedCharClass, Aim.targetConditionType_Location, Aim.fVal1, Aim.fVal2, targetNum)
+        ? SkillData_FocusTarget_Location.GetTargetPosArr_Func(
+            subscribedCharClass, Aim.targetConditionType_Location, Aim.fVal1, Aim.fVal2, targetNum)
         : GetTargetCharClassArr_Func(targetNum)?.Select(target => target.GetPos_Func()).ToArray();
 
     /// <summary>The first point that the row aims at; null when there is nobody to aim at.</summary>

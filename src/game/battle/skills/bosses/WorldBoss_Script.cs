@@ -16,7 +16,8 @@ public sealed class WorldBoss_Script : Monster_Script
     public override void Spawn_Func(MonsterType monsterType, int lv, Vector2 spawnPos, MonsterGrade monsterGrade, float height)
     {
         base.Spawn_Func(monsterType, lv, spawnPos, monsterGrade, height);
-        var unpushable = new DmgEvtCtrlData(isUnstoppable: false, isUnbeatable: false, isUnflinch: false, isUnpushable: true, isIndifference: false);
+        var unpushable =
+            new DmgEvtCtrlData(isUnstoppable: false, isUnbeatable: false, isUnflinch: false, isUnpushable: true, isIndifference: false);
         Abnormal_Script.Activate_DmgEvtCtrl_Func(this, 0, unpushable);
         skillPatternClass.Spawn_Func(monsterType);
     }

@@ -23,7 +23,8 @@ public sealed partial class WorldBoss_SkillPattern : Component
 
     public void Init_Func(WorldBoss_Script worldBossClass) => this.worldBossClass = worldBossClass;
 
-    public void Spawn_Func(MonsterType monsterType) => SetPatterns(DataBase_Manager.Instance.skill.GetWorldBossPatternDataArr_Func(monsterType));
+    public void Spawn_Func(MonsterType monsterType) =>
+        SetPatterns(DataBase_Manager.Instance.skill.GetWorldBossPatternDataArr_Func(monsterType));
 
     /// <summary>Replaces the rotation, which then starts from its first entry.</summary>
     public void SetPatterns(IEnumerable<WorldBossData.PatternBaseData> entries)
@@ -80,7 +81,8 @@ public sealed partial class WorldBoss_SkillPattern : Component
         var countdown = delay;
         while (worldBossClass.IsAlive)
         {
-            if (patternState == PatternState.WaitTime && !worldBossClass.IsAbnormalFunctionState_Func(AbnormalFunctionType.WorldBossPatternPause))
+            if (patternState == PatternState.WaitTime
+                && !worldBossClass.IsAbnormalFunctionState_Func(AbnormalFunctionType.WorldBossPatternPause))
             {
                 countdown -= Time.Delta;
                 if (countdown <= 0) (patternState, countdown) = (PatternState.Prepared, delay);

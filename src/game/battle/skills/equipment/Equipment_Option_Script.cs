@@ -33,7 +33,8 @@ public sealed class Equipment_Option_Script : Component, IPooler
     {
         Node.Shown = true;
         this.subscribeCharClass = subscribeCharClass;
-        if (DataBase_Manager.Instance.equipment.GetOptionData_Func(optionKey) is not { iBegin: { } begin, iFunction: { } functionData } option)
+        if (DataBase_Manager.Instance.equipment.GetOptionData_Func(optionKey)
+            is not { iBegin: { } begin, iFunction: { } functionData } option)
             return;
 
         var value = (skillStat + 1) * bonusValue;
@@ -51,7 +52,8 @@ public sealed class Equipment_Option_Script : Component, IPooler
             activatePoolType = activate.GetPoolingType;
         }
 
-        beginCondtion = SkillData_BeginCondition.Activate_Func(begin, CallDel_BeginConditionDone_Func, bonusValue, subscribeCharClass, Node);
+        beginCondtion =
+            SkillData_BeginCondition.Activate_Func(begin, CallDel_BeginConditionDone_Func, bonusValue, subscribeCharClass, Node);
         beginPoolType = begin.GetPoolingType;
     }
 

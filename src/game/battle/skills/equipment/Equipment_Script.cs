@@ -20,7 +20,8 @@ public sealed class Equipment_Script : Component, IPooler
         Node.Shown = true;
         var skillStat = EquipData.GetCalcSkillStat_Func(userEquipData.equipLv);
         foreach (var option in userEquipData.optionDataArr)
-            optionClassList.Add(Equipment_Option_Script.Activate_Func(option.optionKey, option.bonusValue, subscribeCharClass, Node, skillStat));
+            optionClassList.Add(
+                Equipment_Option_Script.Activate_Func(option.optionKey, option.bonusValue, subscribeCharClass, Node, skillStat));
     }
 
     public void Deactivate_Func(bool isInit = false)

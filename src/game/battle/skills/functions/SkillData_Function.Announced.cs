@@ -29,10 +29,13 @@ public abstract partial class SkillData_Function
     public static IEnumerator SpawnAttack_Cor(
         Character_Script callerCharClass, Vector2 targetPos, float spawnTime, int damageValue, float spawnArea, EffectType effectType,
         float pushValue) =>
-        SpawnAttack_Cor(callerCharClass, targetPos, spawnTime, damageValue, spawnArea, PoolingSystem_Manager.GetPoolingType_Func(effectType), pushValue);
+        SpawnAttack_Cor(
+            callerCharClass, targetPos, spawnTime, damageValue, spawnArea, PoolingSystem_Manager.GetPoolingType_Func(effectType),
+            pushValue);
 
     public static IEnumerator SpawnAttack_Cor(
-        Character_Script callerCharClass, Vector2 targetPos, float spawnTime, int damageValue, float spawnArea, ProjectileType projectileType)
+        Character_Script callerCharClass, Vector2 targetPos, float spawnTime, int damageValue, float spawnArea,
+        ProjectileType projectileType)
     {
         SkillData_Warning.Announce(spawnArea, targetPos, spawnTime);
         yield return Coroutine_C.GetWaitForSeconds_Cor(spawnTime);

@@ -39,7 +39,8 @@ public abstract partial class SkillData_Function : Component, IPooler
     public Character_Script SubscribedCharClass => subscribedCharClass;
 
     /// <summary>Builds the function of an equipment option.</summary>
-    public static SkillData_Function Activate_Func(EquipOptionPartData.IEquipOptionPartData_Function iFunction, float bonusValue, Node parentTrf)
+    public static SkillData_Function Activate_Func(
+        EquipOptionPartData.IEquipOptionPartData_Function iFunction, float bonusValue, Node parentTrf)
     {
         var function = Equipment_Option_Script.TakePart<SkillData_Function>(iFunction.GetPoolingType, parentTrf);
         function.Init_Func();
@@ -64,10 +65,13 @@ public abstract partial class SkillData_Function : Component, IPooler
     }
 
     /// <summary>Only some kinds can follow another function; the rest are skipped.</summary>
-    public static bool IsActivableAfter_Func(SkillData_Function afterFunctionClass) => afterFunctionClass.IsActivateFunction_Func() && afterFunctionClass is
+    public static bool IsActivableAfter_Func(SkillData_Function function) => function.IsActivateFunction_Func() && function switch
     {
-        GetFunctionType: FunctionType.Deal or FunctionType.Cure or FunctionType.AirBorne or FunctionType.SpawnZone or FunctionType.TargetChange,
-    } or SkillData_Function_Abnormal { GetAbnormalType: AbnormalType.Common_StatChanger or AbnormalType.Poison or AbnormalType.Stun };
+        SkillData_Function_Abnormal { GetAbnormalType: var status } =>
+            status is AbnormalType.Common_StatChanger or AbnormalType.Poison or AbnormalType.Stun,
+        { GetFunctionType: var kind } =>
+            kind is FunctionType.Deal or FunctionType.Cure or FunctionType.AirBorne or FunctionType.SpawnZone or FunctionType.TargetChange,
+    };
 
     public static bool IsActivableAfter_Func(Character_Script subscribedCharClass, SkillData_ActivateCondition? afterConditionClass)
     {
@@ -79,7 +83,8 @@ public abstract partial class SkillData_Function : Component, IPooler
 
     public virtual void Init_Func() => InitAll(afterActivateConditionClass, afterFunctionClassArr);
 
-    public virtual void SetData_EquipOption_Function_Func(EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue) { }
+    public virtual void SetData_EquipOption_Function_Func(
+        EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue) { }
 
     /// <summary>Functions act on heroes and monsters only.</summary>
     public void Activate_Func(Character_Script subscribedCharClass, IFieldSearchable iTarget)
@@ -138,6 +143,7 @@ public abstract partial class SkillData_Function : Component, IPooler
     protected static SkillData_Function? FirstOfType(SkillData_Function[] functions, FunctionType functionType) =>
         Array.Find(functions, function => function.GetFunctionType == functionType);
 
-    private static SkillData_Function[] Activable(Character_Script caster, SkillData_Function[] functions, SkillData_ActivateCondition? guard) =>
+    private static SkillData_Function[] Activable(
+        Character_Script caster, SkillData_Function[] functions, SkillData_ActivateCondition? guard) =>
         IsActivableAfter_Func(caster, guard) ? Array.FindAll(functions, IsActivableAfter_Func) : [];
 }

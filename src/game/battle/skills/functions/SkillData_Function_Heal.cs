@@ -11,7 +11,8 @@ public sealed class SkillData_Function_Heal : SkillData_Function
     public override FunctionType GetFunctionType => FunctionType.Heal;
     public float HealValuePer => healValuePer;
 
-    public override void SetData_EquipOption_Function_Func(EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
+    public override void SetData_EquipOption_Function_Func(
+        EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
     {
         if (iFunctionData is EquipOptionPartData_Function_Heal { dataGroup: var values })
             (healValuePer, charStatType) = (values.healValuePerData.result * bonusValue, values.charStatTypeData.result);

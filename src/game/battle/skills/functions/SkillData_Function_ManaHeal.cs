@@ -13,7 +13,8 @@ public sealed class SkillData_Function_ManaHeal : SkillData_Function
 
     public float GetManaHealValue_Func() => isChargeMax ? Tuning.Value(GameDataKeys.Define_HERO_MP_MAX) : manaHealValue;
 
-    public override void SetData_EquipOption_Function_Func(EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
+    public override void SetData_EquipOption_Function_Func(
+        EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
     {
         if (iFunctionData is EquipOptionPartData_Function_ManaHeal mana)
             (manaHealValue, isChargeMax, isPrintDmgTxt) = (mana.floatDataGroup.floatData.result * bonusValue, false, true);
@@ -25,6 +26,7 @@ public sealed class SkillData_Function_ManaHeal : SkillData_Function
         CombatCue.Play(effectClass, targetCharClass);
         var mana = GetManaHealValue_Func();
         targetCharClass.ManaRegen_Func(mana);
-        if (isPrintDmgTxt) UI_DamagePrint_Script.Activate_Func(targetCharClass, (int)mana, DamagePrintType.EnergyRecovery, BoneType.Hitted, true);
+        if (isPrintDmgTxt)
+            UI_DamagePrint_Script.Activate_Func(targetCharClass, (int)mana, DamagePrintType.EnergyRecovery, BoneType.Hitted, true);
     }
 }

@@ -46,7 +46,8 @@ public abstract class Skill_Hero_Script : Skill_Script
 
     private bool IsAnimated => skillAniType != AnimationType.None;
 
-    public T? GetActivateConditionClass_Func<T>(int id) where T : SkillData_ActivateCondition => activateConditionArr.ElementAtOrDefault(id) as T;
+    public T? GetActivateConditionClass_Func<T>(int id) where T : SkillData_ActivateCondition =>
+        activateConditionArr.ElementAtOrDefault(id) as T;
 
     public T? GetFunctionClass_Func<T>(int aniCallOrderID, int functionClassID) where T : SkillData_Function =>
         aniCallOrderArr.ElementAtOrDefault(aniCallOrderID)?.functionClassArr.ElementAtOrDefault(functionClassID) as T;

@@ -38,7 +38,8 @@ public abstract class SkillData_Function_Abnormal : SkillData_Function
         effect.Activate_Func(targetCharClass, finishCondition, isActivateIcon, isActivateTxt, afterAbnormalClass);
     }
 
-    public void SetData_EquipOption_Finish_Func(EquipOptionPartData.IEquipOptionPartData_Finish iFinishData, float bonusValue, Node parentTrf) =>
+    public void SetData_EquipOption_Finish_Func(
+        EquipOptionPartData.IEquipOptionPartData_Finish iFinishData, float bonusValue, Node parentTrf) =>
         finishConditionClass = SkillData_Funcition_Abnormal_FinishCondition.Activate_Func(iFinishData, bonusValue, parentTrf);
 
     /// <summary>Gives back the finish part that an equipment option brought.</summary>

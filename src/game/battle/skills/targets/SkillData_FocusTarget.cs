@@ -42,7 +42,8 @@ public abstract class SkillData_FocusTarget : Component
         Collect(Triggers.OverlapCircle(centre, radius, DataBase_Manager.Field.LayerMask_FieldSearchable, areaTargetColArr), out targets);
 
     /// <summary>The characters of a side (None takes both), in a shared list. True when anything at all is in the circle.</summary>
-    public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<Character_Script> characters, CharacterType charType)
+    public static bool TryGetEffectedTarget_Func(
+        Vector2 centre, float radius, out List<Character_Script> characters, CharacterType charType)
     {
         var isAnyFound = TryGetEffectedTarget_Func(centre, radius, out var found);
         characters = charClassList;

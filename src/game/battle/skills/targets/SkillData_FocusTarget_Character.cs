@@ -30,7 +30,8 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
     public static Character_Script[]? GetCharClassArr_Func(
         Vector2 callerPos, CharacterType callerCharType, TargetAlly targetAlly, TargetConditionType targetCondition, int targetNum,
         Character_Script? excludeCharClass = null) =>
-        GetCharClassArr_Func(callerPos, EnumChange.GetTargetAlly_Func(callerCharType, targetAlly), targetCondition, targetNum, excludeCharClass);
+        GetCharClassArr_Func(
+            callerPos, EnumChange.GetTargetAlly_Func(callerCharType, targetAlly), targetCondition, targetNum, excludeCharClass);
 
     /// <summary>Null when the side has nobody on the field. Stronger always picks one hero.</summary>
     public static Character_Script[]? GetCharClassArr_Func(

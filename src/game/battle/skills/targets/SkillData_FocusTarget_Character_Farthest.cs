@@ -1,3 +1,5 @@
+using static Driftward.Game.SkillData_FocusTarget_Character;
+
 namespace Driftward.Game;
 
 /// <summary>Picks the farthest character of a side, or the second farthest, and so on.</summary>
@@ -9,5 +11,5 @@ public sealed class SkillData_FocusTarget_Character_Farthest : SkillData_FocusTa
     public override FocusTargetType GetTargetType_Func() => FocusTargetType.Character;
 
     public override IFieldSearchable?[] GetSearchableArr_Func(IFieldSearchable callerIFs) =>
-        [SkillData_FocusTarget_Character.AtRank(callerIFs, targetAlly, SkillData_FocusTarget_Character.TargetConditionType.Farthest, farthestOrderId)];
+        [AtRank(callerIFs, targetAlly, TargetConditionType.Farthest, farthestOrderId)];
 }

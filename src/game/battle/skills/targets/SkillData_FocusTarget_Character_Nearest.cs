@@ -1,3 +1,5 @@
+using static Driftward.Game.SkillData_FocusTarget_Character;
+
 namespace Driftward.Game;
 
 /// <summary>Picks the nearest character of a side, or the second nearest, and so on.</summary>
@@ -9,5 +11,5 @@ public sealed class SkillData_FocusTarget_Character_Nearest : SkillData_FocusTar
     public override FocusTargetType GetTargetType_Func() => FocusTargetType.Character;
 
     public override IFieldSearchable?[] GetSearchableArr_Func(IFieldSearchable callerIFs) =>
-        [SkillData_FocusTarget_Character.AtRank(callerIFs, targetAlly, SkillData_FocusTarget_Character.TargetConditionType.Nearest, nearestOrderId)];
+        [AtRank(callerIFs, targetAlly, TargetConditionType.Nearest, nearestOrderId)];
 }

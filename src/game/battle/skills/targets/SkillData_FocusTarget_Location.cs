@@ -71,7 +71,9 @@ public class SkillData_FocusTarget_Location : SkillData_FocusTarget
     {
         var side = SkillField.Side(GetTargetCharType_Func(caller, targetAlly));
         var count = Math.Min(randomChar_targetNum, side.Length);
-        return count > 0 ? Array.ConvertAll(side.GetRandomPick_Func(count)!, target => target.GetBonePos_Func(BoneType.Hitted)) : [RandomPoint];
+        return count > 0
+            ? Array.ConvertAll(side.GetRandomPick_Func(count)!, target => target.GetBonePos_Func(BoneType.Hitted))
+            : [RandomPoint];
     }
 
     private Vector2 GetReachTypePos_Func(IFieldSearchable caller, Vector2 point)

@@ -25,7 +25,7 @@ public abstract class SkillData_Warning : Component, IPooler
 
     public static float GetCircleRadius_Func(float radius) => radius * WarningAreaRevisionValue;
 
-    /// <param name="time">With 0 the circle stays until its caller ends it; otherwise it fills, goes and calls <paramref name="del"/>.</param>
+    /// <param name="time">With 0 the circle stays until it is ended; otherwise it fills, goes and calls <paramref name="del"/>.</param>
     /// <param name="isRevision">The radius has been through <see cref="GetCircleRadius_Func"/> already.</param>
     public static SkillData_Warning_CircleArea Activate_CircleArea_Func(
         float areaRadius, Vector2 targetPos, float time = 0, bool isRevision = false, Action? del = null)
@@ -39,7 +39,8 @@ public abstract class SkillData_Warning : Component, IPooler
 
     /// <summary>A circle that fills over <paramref name="time"/>, stays a little longer and goes by itself.</summary>
     /// <param name="isShown">An unseen circle still gives its hit area.</param>
-    public static SkillData_Warning_CircleArea Announce(float radius, Vector2 point, float time, float linger = LingerSeconds, bool isShown = true)
+    public static SkillData_Warning_CircleArea Announce(
+        float radius, Vector2 point, float time, float linger = LingerSeconds, bool isShown = true)
     {
         var warning = Activate_CircleArea_Func(radius, point);
         if (!isShown) warning.SetWarningProgress_Func(0, 0);
@@ -65,7 +66,8 @@ public abstract class SkillData_Warning : Component, IPooler
 
     /// <param name="alphaValue">-1 lets the opacity rise with the progress.</param>
     public void OnWarningProgress_Func(float progressRate, float alphaValue = -1) =>
-        SetWarningProgress_Func(progressRate, alphaValue == -1 ? float.Lerp(warningAlphaDefault, warningAlphaMax, progressRate) : alphaValue);
+        SetWarningProgress_Func(
+            progressRate, alphaValue == -1 ? float.Lerp(warningAlphaDefault, warningAlphaMax, progressRate) : alphaValue);
 
     public IEnumerator Fill_Cor(float time) => Coroutine_C.GetWaitForSeconds_Cor(elapsed => OnWarningProgress_Func(elapsed / time), time);
 

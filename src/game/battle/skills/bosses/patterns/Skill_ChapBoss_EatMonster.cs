@@ -17,7 +17,8 @@ public sealed class Skill_ChapBoss_EatMonster : Skill_ChapBoss_Leaping
 
     private void CallDel_Landing_Func(List<IFieldSearchable> underfoot)
     {
-        if (underfoot.OfType<Monster_Script>().FirstOrDefault(monster => monster.MonsterGrade == MonsterGrade.Normal) is not { } meal) return;
+        if (underfoot.OfType<Monster_Script>().FirstOrDefault(monster => monster.MonsterGrade == MonsterGrade.Normal) is not { } meal)
+            return;
         meal.OnDeath_Monster_Func(isReward: false, attacker: null, isImmediately: false);
         subscribedCharClass.OnHeal_Func((int)(HealRate * subscribedCharClass.HealthPointMax), false);
         CombatCue.Play(healEffectClass, subscribedCharClass);

@@ -52,7 +52,8 @@ public sealed class Skill_ChapBoss_HideAndSummons : Skill_ChapBoss_Script
     }
 
     private IEnumerator Lift_Cor(float from, float to) =>
-        Coroutine_C.GetWaitForSeconds_Cor(elapsed => subscribedCharClass.SetBodyHeight_Func(float.Lerp(from, to, elapsed / jumpTime)), jumpTime);
+        Coroutine_C.GetWaitForSeconds_Cor(
+            elapsed => subscribedCharClass.SetBodyHeight_Func(float.Lerp(from, to, elapsed / jumpTime)), jumpTime);
 
     private IEnumerator Summon_Cor()
     {

@@ -9,6 +9,7 @@ public abstract class Skill_ChapBoss_Leaping : Skill_ChapBoss_Script
     {
         point = FieldSystem_Manager.Instance.GetValidPos_Func(point);
         var duration = Math.Clamp(Vector2.Distance(CharPos, point) / moveSpeed, minDurationTime, maxDurationTime);
-        return SkillData_Function_Jump.Jump_Cor(subscribedCharClass, point, jumpHeight, duration, chapBossSkillData.area, landed, isWarningPrint);
+        return SkillData_Function_Jump.Jump_Cor(
+            subscribedCharClass, point, jumpHeight, duration, chapBossSkillData.area, landed, isWarningPrint);
     }
 }

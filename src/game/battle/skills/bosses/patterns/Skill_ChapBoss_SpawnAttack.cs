@@ -41,8 +41,10 @@ public sealed class Skill_ChapBoss_SpawnAttack : Skill_ChapBoss_Script
         Enum.TryParse(chapBossSkillData.strVar2, ignoreCase: true, out SpawnAttackType way);
         return way switch
         {
-            SpawnAttackType.effect => SkillData_Function.SpawnAttack_Cor(boss, point, SpawnTime, damage, SpawnArea, name.ToEnum<EffectType>(), 0),
-            SpawnAttackType.Projectile => SkillData_Function.SpawnAttack_Cor(boss, point, SpawnTime, damage, SpawnArea, name.ToEnum<ProjectileType>()),
+            SpawnAttackType.effect =>
+                SkillData_Function.SpawnAttack_Cor(boss, point, SpawnTime, damage, SpawnArea, name.ToEnum<EffectType>(), 0),
+            SpawnAttackType.Projectile =>
+                SkillData_Function.SpawnAttack_Cor(boss, point, SpawnTime, damage, SpawnArea, name.ToEnum<ProjectileType>()),
             _ => null,
         };
     }

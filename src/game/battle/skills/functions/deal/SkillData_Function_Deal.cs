@@ -34,7 +34,8 @@ public sealed class SkillData_Function_Deal : SkillData_Function
     public override void Activate_Func(Character_Script subscribedCharClass, Character_Script targetCharClass)
     {
         base.Activate_Func(subscribedCharClass, targetCharClass);
-        if (OnActivate_Done_Func(subscribedCharClass, targetCharClass.GetPos_Func(), targetCharClass.GetType_Func(), out var dealValue)) return;
+        if (OnActivate_Done_Func(subscribedCharClass, targetCharClass.GetPos_Func(), targetCharClass.GetType_Func(), out var dealValue))
+            return;
         wayClass.Activate_Func(subscribedCharClass, targetCharClass, dealValue, pushValue);
         CombatCue.Play(dealSfxType);
     }

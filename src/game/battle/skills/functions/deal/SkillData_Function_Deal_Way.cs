@@ -19,5 +19,6 @@ public abstract class SkillData_Function_Deal_Way : Component
 
     public abstract void Activate_Func(Character_Script caster, Character_Script target, int dealValue, float pushValue);
 
-    public abstract void Activate_Func(Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue);
+    public abstract void Activate_Func(
+        Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue);
 }

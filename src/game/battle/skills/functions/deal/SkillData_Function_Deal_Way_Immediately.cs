@@ -15,5 +15,6 @@ public sealed class SkillData_Function_Deal_Way_Immediately : SkillData_Function
         onTriggerDel(this);
     }
 
-    public override void Activate_Func(Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue) { }
+    public override void Activate_Func(
+        Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue) { }
 }

@@ -19,7 +19,8 @@ public sealed class SkillData_Function_Deal_Way_Projectile : SkillData_Function_
     public override void Activate_Func(Character_Script caster, Character_Script target, int dealValue, float pushValue) =>
         Load().Activate_Func(Launch(caster, target.GetType_Func(), dealValue, pushValue), target);
 
-    public override void Activate_Func(Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue) =>
+    public override void Activate_Func(
+        Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue) =>
         Load().Activate_Func(Launch(caster, targetType, dealValue, pushValue), point);
 
     private Projectile_Script Load()

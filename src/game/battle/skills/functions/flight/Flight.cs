@@ -50,7 +50,8 @@ internal sealed class Flight(Character_Script jumper, Vector2 landingPos, float 
         jumper.Subscribe_Death_Func(OnDeath);
         jumper.OnShadowResize_Func(true);
         if (landingPos != Vector2.Zero) jumper.SetDirection_Func(landingPos);
-        if (Landed is not null || IsWarningPrint) warning = SkillData_Warning.Announce(WarningRadius, landingPos, duration, isShown: IsWarningPrint);
+        if (Landed is not null || IsWarningPrint)
+            warning = SkillData_Warning.Announce(WarningRadius, landingPos, duration, isShown: IsWarningPrint);
         if (IsLeap)
         {
             jumper.SetCollderEnable_Func(false);

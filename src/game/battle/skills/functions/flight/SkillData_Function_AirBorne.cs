@@ -8,8 +8,8 @@ public sealed class SkillData_Function_AirBorne : SkillData_Function
     public override FunctionType GetFunctionType => FunctionType.AirBorne;
 
     public static void AirBorne_Func(
-        Character_Script jumpCharClass, Vector2 targetPos, float jumpHeight, float duration, Action<List<IFieldSearchable>>? landingCallback,
-        bool isWarningPrint) =>
+        Character_Script jumpCharClass, Vector2 targetPos, float jumpHeight, float duration,
+        Action<List<IFieldSearchable>>? landingCallback, bool isWarningPrint) =>
         SkillData_Function_Jump.AddJumpCor_Func(
             new Flight(jumpCharClass, targetPos, jumpHeight, duration) { Landed = landingCallback, IsWarningPrint = isWarningPrint });
 

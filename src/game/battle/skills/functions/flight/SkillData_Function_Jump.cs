@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>The caster leaps to its target, applies the after-functions to the enemies there and the landing functions to the spot.</summary>
+/// <summary>A leap to the target. The after-functions go to the enemies there, the landing functions to the spot.</summary>
 public sealed class SkillData_Function_Jump : SkillData_Function
 {
     private static readonly List<Flight> jumpCorList = [];
@@ -44,7 +44,8 @@ public sealed class SkillData_Function_Jump : SkillData_Function
         jumpCorList.Clear();
     }
 
-    public SkillData_Function? GetLandingFunction_Func(FunctionType functionType) => FirstOfType(landingAfterFunctionClassArr, functionType);
+    public SkillData_Function? GetLandingFunction_Func(FunctionType functionType) =>
+        FirstOfType(landingAfterFunctionClassArr, functionType);
 
     public override void Init_Func()
     {

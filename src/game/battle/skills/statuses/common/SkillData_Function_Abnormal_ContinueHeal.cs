@@ -10,5 +10,6 @@ public sealed class SkillData_Function_Abnormal_ContinueHeal : SkillData_Functio
     public float HealValuePer => healValuePer;
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target) =>
-        effect.GetFunctionClass_Func<Abnormal_Function_ContinuousHeal_FixedValue>().SetData_Func(healInterval, OfCasterDamage(healValuePer));
+        effect.GetFunctionClass_Func<Abnormal_Function_ContinuousHeal_FixedValue>().SetData_Func(
+            healInterval, OfCasterDamage(healValuePer));
 }

@@ -17,7 +17,8 @@ public class SkillData_Function_Abnormal_StatChange : SkillData_Function_Abnorma
 
     public void SetData_Func(StatData[] statDataArr) => baseStatDataArr = [.. statDataArr];
 
-    public override void SetData_EquipOption_Function_Func(EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
+    public override void SetData_EquipOption_Function_Func(
+        EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
     {
         if (iFunctionData is EquipOptionPartData_Function_StatChange { dataGroup: var values })
             baseStatDataArr = [new StatData(values.charStatTypeData.result, values.valuePerData.result * bonusValue)];

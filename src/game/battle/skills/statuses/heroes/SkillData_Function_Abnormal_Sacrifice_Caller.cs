@@ -12,7 +12,8 @@ public sealed class SkillData_Function_Abnormal_Sacrifice_Caller : SkillData_Fun
 
     protected override void SetAbnormal_Func(Abnormal_Script effect, Character_Script target)
     {
-        var allyStatus = (SkillData_Function_Abnormal_Sacrifice_Ally)effect.GetFunctionClass_Func<Abnormal_Function_CallAbnormal>().CallAbnormalData;
+        var allyStatus =
+            (SkillData_Function_Abnormal_Sacrifice_Ally)effect.GetFunctionClass_Func<Abnormal_Function_CallAbnormal>().CallAbnormalData;
         allyStatus.SetData_Func(subscribedCharClass, sharePer);
         ((SkillData_Funcition_Abnormal_FinishCondition_FollowOtherAbnormal)allyStatus.finishConditionClass!).SetData_Func(effect);
         // Zeros are written too: the pooled effect still holds the values of its last user.
