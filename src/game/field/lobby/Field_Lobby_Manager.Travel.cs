@@ -146,7 +146,7 @@ public sealed partial class Field_Lobby_Manager
     private static void LogParty(Party party)
     {
         var (player, analytics) = (UserSystem_Manager.Instance, LogSystem_Manager.Instance);
-        var heroes = Enumerable.Range(0, PartySize).Where(slot => party[slot] > 0).Select(slot => player.hero.GetUserHeroData_Func(party[slot])).ToList();
+        var heroes = party.Heroes().ToList();
         var parameters = analytics.GetDefaultParamArr_Func();
         foreach (var hero in heroes) analytics.SetHeroEnterBattle_Func(hero.heroType, parameters);
         analytics.SetEnterBattle_Func(parameters);

@@ -5,8 +5,6 @@ namespace Driftward.Game;
 /// <summary>The field between stages: the party's ship, sailing past islands whose monsters jump aboard.</summary>
 public sealed partial class Field_Lobby_Manager : FieldSystem_Script, FieldSystem_Manager.IFieldSystemControl
 {
-    private const int PartySize = 4;
-
     public static Field_Lobby_Manager Instance = null!;
 
     public required StageMap_Script stageMapClass;
@@ -62,7 +60,7 @@ public sealed partial class Field_Lobby_Manager : FieldSystem_Script, FieldSyste
         base.Activate_Func();
         storageClass.Activate_Func();
         var party = Progress.GetDeployHeroData_Func(StageType.Normal, ElementalType.None);
-        for (int slot = 0; slot < PartySize; slot++)
+        for (int slot = 0; slot < party.Length; slot++)
             if (party[slot] > 0) FieldSystem_Manager.Instance.PlacementUserHero_Func(party[slot], slot);
         SpawnStowaways();
 

@@ -7,8 +7,6 @@ namespace Driftward.Game;
 // Entering a stage: its settings and rewards, its first field, the party and the banner.
 public sealed partial class StageSystem_Manager
 {
-    private const int PartySize = 4;
-
     private readonly List<RewardData> rewardDataList = [];
     private Party party;
 
@@ -37,7 +35,7 @@ public sealed partial class StageSystem_Manager
     {
         NextField_Func(0);
         UI_HeroSkillController_Manager.Instance.Activate_Func();
-        for (int slot = 0; slot < PartySize; slot++)
+        for (int slot = 0; slot < party.Length; slot++)
             if (party[slot] > 0) PlacementUserHero_Func(party[slot], slot).SetOrder_OnEvent_Func();
         UI_Stage_Manager.Instance.Activate_Func(stageDataKey, stageType);
         CameraSystem_Manager.Instance.EnterStage_Func(stageType);
@@ -53,11 +51,11 @@ public sealed partial class StageSystem_Manager
     {
         if (!UserSystem_Manager.Instance.battle.TryGetPartyBuff_Func(out int grade, party)) return;
         float value = DataBase_Manager.Instance.battle.GetPartyBuffValue_Func(grade);
+        StatData[] stats = [new(CharStatType.Damage, value), new(CharStatType.HpMax, value)];
         foreach (var hero in GetHeroClassArr_Func())
         {
-            var buff = FieldPool.Take<Abnormal_Script>(PoolingType.Abnormal_Common_StatChanger);
-            buff.GetFunction_Func<Abnormal_Function_StatChanger_Script>()
-                .SetData_Func([new StatData(CharStatType.Damage, value), new StatData(CharStatType.HpMax, value)]);
+            var buff = Abnormal_Script.Take<Abnormal_Function_StatChanger_Script>(
+                AbnormalType.Common_StatChanger, changer => changer.SetData_Func(stats));
             var never = FieldPool.Take<Abnormal_FinishCondition_Script>(PoolingType.Abnormal_FinishCondition_Infinite);
             buff.Activate_Func(hero, never, isActivateIcon: false, isActivateTxt: true, null);
         }

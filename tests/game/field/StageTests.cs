@@ -1,0 +1,188 @@
+using static Driftward.Game.StageSystem_Manager;
+using static Driftward.Tests.Voyage;
+using FieldEvent = Driftward.Game.FieldSystem_Manager.FieldEvent;
+
+namespace Driftward.Tests;
+
+public class StageTests
+{
+    [Fact]
+    public void FourHeroesFightThreeFieldsCrossTheBridgesAndWin() => GameDriver.Play(At(1, 1), game =>
+    {
+        var events = new List<FieldEvent>();
+        Router.Subscribe_FieldEvent_Func(events.Add);
+        game.Fight("Normal_02", "Normal_06", "Normal_05");
+        game.Until("Victory", 120);
+
+        FieldEvent[] change = [FieldEvent.Clear, FieldEvent.Exit, FieldEvent.Enter];
+        Assert.Equal([FieldEvent.Enter, .. change, .. change], events);
+        Assert.Equal(30, Router.GetFieldCenterPos_Func().Y);
+        Assert.All(Heroes, hero => Assert.True(Router.GetFieldSizeData_Func().CheckInside_Func(hero.GetPos_Func())));
+        Assert.Equal(2, game.Saved.userAdventureData.currentStageID);
+    });
+
+    [Fact]
+    public void TheWalkReachesTheNextFieldFromTheFarCornerOfEveryIsland() => GameDriver.Play(At(1, 1), game =>
+    {
+        string[] islands =
+        [
+            .. LevelDesigns.All.Where(design => design.stageType == StageFieldType.Normal)
+                .DistinctBy(design => design.viewClass.Sample.Node.Name).Select(design => design.name),
+        ];
+        game.Fight([.. islands, islands[0]]);
+        foreach (string island in islands)
+        {
+            Stage.SetTimer_Func(90);
+            game.SlayUntil(() => !IsFighting);
+            var centre = Router.GetFieldCenterPos_Func();
+            game.Wait(1.9);
+            foreach (var (i, hero) in Heroes.Index()) hero.Node.Position = centre + new Vector2(i % 2 == 0 ? -3.8f : 3.8f, -2.4f - i / 2);
+            game.Wait(3);
+
+            Assert.All(Heroes, hero => Assert.True(Router.GetFieldSizeData_Func().CheckInside_Func(hero.GetPos_Func()), $"Left on {island}."));
+            game.Until(() => IsFighting);
+        }
+    });
+
+    [Fact]
+    public void AHeroWhoMissesTheWalkIsNotLeftInTheSea() => GameDriver.Play(At(1, 1), game =>
+    {
+        game.Fight("Normal_01", "Normal_01");
+        game.SlayUntil(() => !IsFighting);
+        game.Wait(2.2);
+        Abnormal_Script.Activate_Frozen_Func(Heroes[0], 10);
+        Heroes[0].SetMoveSpeed_Func(0);
+        game.Until(() => IsFighting);
+
+        Assert.True(Router.GetNavMapClass_Func().CheckPointIsValid_Func(Heroes[0].GetPos_Func()));
+    });
+
+    [Theory]
+    [InlineData("time-out")]
+    [InlineData("surrender")]
+    [InlineData("wipe")]
+    public void AStageIsLostBy(string cause) => GameDriver.Play(At(1, 1), game =>
+    {
+        game.Fight("Normal_01");
+        if (cause == "time-out") Stage.SetTimer_Func(.1f);
+        else if (cause == "surrender") Stage.CallBtn_Surrender_Func();
+        else foreach (var hero in Heroes.ToArray()) hero.OnDeath_Func(null);
+        game.Until("Defeat", 5);
+        game.Wait(20);
+
+        Assert.False(IsFighting);
+        Assert.Equal(1, game.Record.userAdventureData.currentStageID);
+    });
+
+    [Fact]
+    public void TheNextWaveComesAsSoonAsTheLastIsBeatenAlsoWhenThePlanIsUsedAgain() => GameDriver.Play(At(1, 1), game =>
+    {
+        game.Fight("Normal_01", "Normal_01", "Normal_01");
+        var (seen, start) = (0, Time.Game);
+        game.Until(() =>
+        {
+            Disarm();
+            if (IsFighting && Monsters.Find(monster => monster.IsCollderEnable) is { } monster)
+            {
+                monster.OnDeath_Func(null);
+                seen++;
+            }
+            return Stage.IsStageEnd;
+        }, 60);
+
+        Assert.Equal(3 * LevelDesigns.All.Single(design => design.name == "Normal_01").monsterLDClass.Sample.GetTotalMonsterNum_Func(), seen);
+        Assert.InRange(Time.Game - start, 10, 20);
+    });
+
+    [Fact]
+    public void TheBossFightWaitsForThePartyAndTheWarningAndEndsWithTheBoss() => GameDriver.Play(At(1, 7), game =>
+    {
+        game.Fight("Intro_1", "Boss_Scorpion");
+        game.SlayUntil(() => Stage.GetStageFieldType == StageFieldType.WorldBoss);
+        game.Until(() => IsFighting);
+        Assert.Equal(DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_STAGE_BOSSBATTLETIME), Stage.StageTimer, .1);
+        var boss = Assert.Single(Monsters);
+        Assert.Equal((MonsterType.Scorpion, MonsterGrade.ChapBoss), (boss.MonsterType, boss.MonsterGrade));
+
+        Stage.MonsterSpawn_Func(MonsterType.Snake, boss.GetPos_Func(), MonsterGrade.Normal);
+        boss.OnDeath_Func(null);
+        game.Until("Victory");
+        Assert.Empty(Monsters);
+        Assert.Equal(2, game.Saved.userAdventureData.currentWorldID);
+    });
+
+    [Theory]
+    [InlineData(ExitStageNextStep.EnterLobby)]
+    [InlineData(ExitStageNextStep.Retry)]
+    public void LeavingAtAnyMomentLeavesNothingBehind(ExitStageNextStep nextStep) => GameDriver.Play(At(1, 7), game =>
+    {
+        SetOut("Normal_01", "Boss_Scorpion");
+
+        // The banner, the waves, the pause after the clear, the walk, the boss's fall, its warning and its fight.
+        for (double seconds = 0; seconds < 15; seconds += .7)
+        {
+            game.Until(() => Router.GetFieldType == FieldSystem_Script.FieldType.Stage && !UI_Loading_Manager.Instance.IsActivate);
+            double leaveAt = Time.Game + seconds;
+            game.SlayUntil(() => Time.Game >= leaveAt || Stage.GetStageFieldType == StageFieldType.WorldBoss);
+            if (Stage.GetStageFieldType == StageFieldType.WorldBoss) game.Until(() => Time.Game >= leaveAt || IsFighting);
+            Stage.ExitStage_Func(nextStep, UI_Result_Manager.ResultType.None);
+            game.Until(() => Character_Script.CharClassList.Count == 0);
+            game.Until(() => !UI_Loading_Manager.Instance.IsActivate);
+
+            Assert.Equal(4, Heroes.Count);
+            Assert.Equal(Heroes.Count + Monsters.Count, Router.GetAllAgentList_Func().Count);
+            Assert.DoesNotContain(Character_Script.CharClassList, character => character.GetPos_Func().Y > 7 || character is WorldBoss_Script);
+            Assert.Equal(nextStep == ExitStageNextStep.Retry ? 1 : 0, Scenes.Roots.Sum(root => root.GetAllBelow<Field_Stage_Script>().Count(field => field.IsActive)));
+            Assert.Equal(7, game.Record.userAdventureData.currentStageID);
+            if (nextStep == ExitStageNextStep.EnterLobby) SetOut("Normal_01", "Boss_Scorpion");
+        }
+
+        game.Until("Victory", 120);
+    });
+
+    [Theory]
+    [InlineData(StageType.InfiniteTower)]
+    [InlineData(StageType.EquipDungeon)]
+    public void AFloorIsFoughtWithThePartyThatEnteredAndLeadsBackToItsList(StageType type) => GameDriver.Play(At(3, 1), game =>
+    {
+        var (stages, adventure) = (DataBase_Manager.Instance.stage, game.Record.userAdventureData);
+        var floors = type == StageType.InfiniteTower ? adventure.fireTowerData : adventure.equipDungeonData;
+        floors.currentFloorID = 0;
+        var loner = UserSystem_Manager.Hero.DeploiedHeroData.Initialize();
+        loner[0] = Party[0];
+        Assert.True(UserSystem_Manager.Instance.battle.TryGetPartyBuff_Func(out _));
+
+        Lobby.ExitLobby_Func(type == StageType.InfiniteTower ? stages.GetTowerData_Func(ElementalType.Fire, 0).key : stages.GetEquipDungeonData_Func(0).key, loner, type);
+        game.Until(() => IsFighting);
+        Stage.ExitStage_Func(ExitStageNextStep.Retry, UI_Result_Manager.ResultType.None);
+        game.Wait(1);
+        game.Until(() => IsFighting);
+        var hero = Assert.Single(Heroes);
+        Assert.Equal(hero.BaseHpMax, hero.HealthPointMax);
+
+        game.SlayUntil(() => Stage.IsStageEnd);
+        game.Until("Victory");
+        Stage.ExitStage_Func(ExitStageNextStep.EnterLobby, UI_Result_Manager.ResultType.Victory);
+        game.Until(() => IsInLobby);
+        Assert.Equal(1, floors.currentFloorID);
+        Assert.False(UI_BottomMenu_Manager.Instance.IsMainLobby_Func());
+    });
+
+    [Fact]
+    public void TapsSendThePartyToAPointOrAgainstAMonster() => GameDriver.Play(At(1, 1), game =>
+    {
+        game.Fight("Normal_01");
+        game.Until(() => Monsters.Count == 3);
+        Disarm();
+        foreach (var monster in Monsters) monster.SetMoveSpeed_Func(0);
+        var (camera, spot, prey) = (CameraSystem_Manager.Instance, new Vector2(-3, -2.5f), Monsters[2]);
+
+        game.TapAt(camera.GetScreenPos_Func(spot));
+        game.Until(() => Heroes.All(hero => Vector2.Distance(hero.GetPos_Func(), spot) < 1.6f), 4);
+        game.Until(() => !Heroes.Any(hero => hero.CheckOrderState_Func()), 6);
+
+        game.TapAt(camera.GetScreenPos_Func(prey.GetBonePos_Func(BoneType.Hitted)));
+        game.Step(2);
+        Assert.All(Heroes, hero => Assert.True(hero.TryGetTarget_Func(out var target) && target == prey));
+    });
+}
