@@ -6,7 +6,7 @@ namespace Driftward.Desktop;
 /// The computer's time at launch plus the time gone by since. Changing the system's date does not move it, but sleep counts.
 /// </summary>
 /// <param name="uptime">Reads a clock that only runs forward and goes on during sleep.</param>
-public sealed partial class DeviceClock(TimeProvider system, Func<TimeSpan> uptime) : TimeProvider
+public sealed class DeviceClock(TimeProvider system, Func<TimeSpan> uptime) : TimeProvider
 {
     private const int LinuxBootTime = 7;
     private const int MacMonotonic = 6;
@@ -20,13 +20,16 @@ public sealed partial class DeviceClock(TimeProvider system, Func<TimeSpan> upti
     public override DateTimeOffset GetUtcNow() => bootTime + uptime();
 
     // Stopwatch will not do: on Linux and macOS it stands still while the computer sleeps.
-    private static TimeSpan SystemUptime() =>
-        !OperatingSystem.IsWindows() && ReadClock(OperatingSystem.IsLinux() ? LinuxBootTime : MacMonotonic, out var time) == 0
-            ? new TimeSpan(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)
-            : TimeSpan.FromMilliseconds(Environment.TickCount64);
+    private static TimeSpan SystemUptime()
+    {
+        if (OperatingSystem.IsWindows() || ReadClock(OperatingSystem.IsLinux() ? LinuxBootTime : MacMonotonic, out var time) != 0)
+            return TimeSpan.FromMilliseconds(Environment.TickCount64);
 
-    [LibraryImport("libc", EntryPoint = "clock_gettime")]
-    private static partial int ReadClock(int clockId, out ClockReading time);
+        return new TimeSpan(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick);
+    }
+
+    [DllImport("libc", EntryPoint = "clock_gettime")]
+    private static extern int ReadClock(int clockId, out ClockReading time);
 
     private readonly record struct ClockReading(nint Seconds, nint Nanoseconds);
 }

@@ -35,7 +35,7 @@ public sealed partial class UserSystem_Manager : Component
     {
         0 => Register_Cor(),
         1 => Load_Cor(),
-        _ => Array.Empty<object>().GetEnumerator(),
+        _ => Enumerable.Empty<object>().GetEnumerator(),
     };
 
     public string GetSaveUserData_Fun() => RecordJson.Write(Record);
