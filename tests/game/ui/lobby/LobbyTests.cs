@@ -1,0 +1,61 @@
+using static Driftward.Game.UI_BottomMenu_Manager;
+
+namespace Driftward.Tests;
+
+public class LobbyTests
+{
+    [Fact]
+    public void OneTabIsOpenAtATime() => GameDriver.Play(game =>
+    {
+        foreach (var menu in (MenuType[])[MenuType.Shop, MenuType.Dungeon, MenuType.Evolution, MenuType.HeroManagement, MenuType.Shop, MenuType.MainLobby])
+        {
+            game.Tap($"{menu}Tab");
+            game.Tap($"{menu}Tab");
+            game.Wait(.5);
+            Assert.Equal([menu], Instance.bottomMenuClassArr.Where(tab => tab.look.bgSelectedImgObj.Shown).Select(tab => tab.menuType));
+            Assert.Equal(menu == MenuType.MainLobby, game.CanTap("OpenWorldMap"));
+        }
+    });
+
+    [Fact]
+    public void OptionsTakeEffectAtOnceAndOutlastARestart()
+    {
+        using var folder = new TempFolder();
+        var setup = new GameSetup { Folder = folder.Path };
+        GameDriver.Play(setup, game =>
+        {
+            game.Tap("OpenOptions");
+            game.Tap("Options/Music");
+            game.Tap("Options/Language");
+            game.Tap("LanguageDe");
+            Assert.True(game.Sees("Options/Switches"));
+            Assert.Equal(LanguageType.De, LocalizationSystem_Manager.Instance.languageType);
+            game.Quit();
+        });
+        GameDriver.Play(setup, game =>
+        {
+            game.Tap("OpenOptions");
+            game.Until("Options");
+            Assert.Equal(("OFF", "ON"), (game.Read("Options/Music"), game.Read("Options/Effects")));
+            Assert.Equal(LanguageType.De, LocalizationSystem_Manager.Instance.languageType);
+        });
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(14)]
+    [InlineData(int.MaxValue)]
+    public void TheWorldMapOpensOnTheCurrentWorld(int world) => GameDriver.Play(game =>
+    {
+        var map = UI_WorldMap_Manager.Instance;
+        int shown = Math.Min(world, map.worldElemClassArr.Length - 1);
+        game.Record.userAdventureData.currentWorldID = Math.Min(world, map.worldElemClassArr.Length);
+        game.Tap("OpenWorldMap");
+        game.Wait(.5);
+
+        Assert.True(Canvas.Bounds.Contains(map.worldElemClassArr[shown].Node.Position));
+        Assert.Equal(shown + 1, map.worldElemClassArr.Count(elem => !elem.unknownBossObj.Shown));
+        game.Tap("WorldMap/Back");
+        Assert.False(game.Sees("WorldMap"));
+    });
+}

@@ -1,0 +1,32 @@
+namespace Driftward.Dev;
+
+/// <summary>A first launch: the notices, the prologue and the curtain.</summary>
+public sealed class OpeningChapter : IChapter
+{
+    public string Name => "opening";
+
+    public GameSetup Setup => GameSetup.FirstLaunch with
+    {
+        BeforeStart = () => (Services.Settings.Flavour, Services.Settings.PrivacyPolicyLink) = (StoreFlavour.Ios, "https://example.org/privacy"),
+    };
+
+    public void Show(Gallery gallery)
+    {
+        var game = gallery.Game;
+        game.Until("Privacy");
+        gallery.Shot("privacy");
+        game.Tap("Agree");
+        gallery.Shot("tracking");
+        game.Tap("Continue");
+        for (int page = 1; page <= 4; page++)
+        {
+            game.Until($"Page{page}");
+            gallery.Shot($"prologue-{page}", settleSeconds: 2.6);
+        }
+
+        game.Until("Loading");
+        gallery.Shot("curtain", settleSeconds: .3);
+        game.UntilGone("Loading");
+        gallery.Shot("arrival", settleSeconds: 1.5);
+    }
+}
