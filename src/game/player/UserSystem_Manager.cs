@@ -48,7 +48,7 @@ public sealed partial class UserSystem_Manager : Component
     public bool Spend(StageType stageType, ElementalType elemType = ElementalType.None) =>
         item.TryControlItem_Func(ValueControlType.Spend, EnumChange.GetDungeonKeyItemType_Func(stageType, elemType), 1);
 
-    private static IEnumerator LoadingStep() => UI_Title_Manager.Instance.OnLoading_Cor();
+    private static IEnumerator? LoadingStep() => UI_Title_Manager.Instance.OnLoading_Cor();
 
     private IEnumerator Register_Cor()
     {
