@@ -114,6 +114,15 @@ public sealed class GameDriver : IDisposable
 
     public void Tap(Node node) => TapAt(Reach(() => [node], node.Path));
 
+    /// <summary>Taps a button that shows an advertisement, and sits through it.</summary>
+    public void WatchAd(string target)
+    {
+        Tap(target);
+        Until("Advertisement", TapPatience);
+        UntilGone("Advertisement");
+        Step(2);
+    }
+
     public void Hold(string target, double seconds) => TapAt(Reach(() => Sight.Find(target), target), seconds);
 
     /// <param name="point">In canvas pixels from the bottom left.</param>

@@ -12,7 +12,7 @@ public class WidgetTests
         var settings = DataBase_Manager.Instance.ui;
         (settings.continuousBtn_BeginDelay, settings.continuousBtn_DecreaseInterval, settings.continuousBtn_MaxInterval) = (1, .4f, .3f);
         (settings.continuousBtn_stackCount, settings.continuousBtn_StackDelay) = (3, .5f);
-        var button = Kit.Button(Page(), "Hold", Tone.Yellow);
+        var button = Kit.Button(Page(), "Hold", Content.Tone.Yellow);
         (button.Script.isContinuousBtn, button.Script._toastType) = (true, UI_Toast_Manager.ToastType.OnPressGuide_HeroLvUp);
         int clicks = 0;
         button.Clicked += () => clicks++;

@@ -2,7 +2,7 @@ using static Driftward.Game.UI_BottomMenu_Manager;
 
 namespace Driftward.Tests;
 
-public class LobbyTests
+public class LobbyScreenTests
 {
     [Fact]
     public void OneTabIsOpenAtATime() => GameDriver.Play(game =>
