@@ -11,7 +11,7 @@ public sealed class WidgetsChapter : IChapter
     {
         Icons(gallery);
         HeroGrade[] grades = [.. Enum.GetValues<HeroGrade>().Where(grade => grade != HeroGrade.None)];
-        var heroes = Enum.GetValues<HeroType>().Where(hero => hero != HeroType.None).Select((hero, i) => (hero, grade: grades[i % grades.Length]));
+        var heroes = Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test]).Select((hero, i) => (hero, grade: grades[i % grades.Length]));
         gallery.Sheets("cards", 4, 8, heroes.SelectMany(each => (PortraitType[])[PortraitType.Card, PortraitType.Small], (each, look) => (each, look)),
             card => $"{card.each.hero} {card.each.grade}",
             (cell, card) => UI_HeroCard_Script.GetHeroCard_Func(card.look, cell, .74f).Activate_Func(card.each.hero, 120, card.each.grade));
