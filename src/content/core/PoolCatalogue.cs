@@ -6,6 +6,7 @@ public static class PoolCatalogue
     public static IEnumerable<PoolingData> Entries =>
     [
         // Heroes, monsters and their views
+        .. CharacterPools.Entries,
 
         // Skills and weapon options
         .. SkillPools.Entries,

@@ -90,7 +90,7 @@ public abstract partial class Character_Script
     }
 
     /// <param name="movePos">Where it comes down; zero for where it stands.</param>
-    public void OnAirBorne_Func(float height, float duration, Vector2 movePos = default, Action? callback = null) =>
+    public void OnAirBorne_Func(float height, float duration, Vector2 movePos = default, Action<List<IFieldSearchable>>? callback = null) =>
         SkillData_Function_AirBorne.AirBorne_Func(this, movePos == Vector2.Zero ? GetPos_Func() : movePos, height, duration, callback, true);
 
     private void PlaceCollider() =>

@@ -25,7 +25,7 @@ public abstract class Skill_NormalAttack_Script : Skill_Script
 
     public bool CheckAttackRange_Func(Vector2 targetPos) => Owner.GetPos_Func().CheckClose_Func(targetPos, Owner.AttackRange);
 
-    protected override void ReturnPool_Func() =>
+    public override void ReturnPool_Func() =>
         PoolingSystem_Manager.Instance.Despawn_Func(PoolingSystem_Manager.GetPoolingType_Func(GetSkillType), this);
 
     protected bool CanHit(IFieldSearchable target) => target.IsAlive_Func() && CheckAttackRange_Func(target)

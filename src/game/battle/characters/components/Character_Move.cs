@@ -56,9 +56,11 @@ public class Character_Move : CharacterComponent
         if (charClass.IsAbnormalFunctionState_Func(AbnormalFunctionType.Unmovable))
             return;
 
-        if (iTarget is not null && Approach(iTarget) is { } isArrive)
+        // An agent that is sent to the very point where it stands reports nothing.
+        var outcome = iTarget is null ? null : Approach(iTarget);
+        if (outcome is not null || ArrivePos == CharPos)
         {
-            MoveDone_Func(isArrive);
+            MoveDone_Func(outcome ?? true);
             return;
         }
 

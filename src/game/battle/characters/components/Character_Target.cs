@@ -63,7 +63,6 @@ public class Character_Target : CharacterComponent
         switch (target)
         {
             case Character_Script character when !IsOwnKind(target): character.Subscribe_Death_Func(deathTargetDel); break;
-            case FieldResource_Script resource: resource.Subscribe_Func(deathTargetDel); break;
             case Abnormal_Summon_ScareCrow scareCrow: scareCrow.Subscribe_Death_Func(deathTargetDel); break;
         }
     }
@@ -73,7 +72,6 @@ public class Character_Target : CharacterComponent
         switch (target)
         {
             case Character_Script character: character.Unsubscribe_Death_Func(deathTargetDel); break;
-            case FieldResource_Script resource: resource.RemoveSubscribe_Func(deathTargetDel); break;
             case Abnormal_Summon_ScareCrow scareCrow: scareCrow.Unsubscribe_Death_Func(deathTargetDel); break;
         }
     }

@@ -7,6 +7,8 @@ public sealed class Hero_Attack : Character_Attack
 
     private Skill_NormalMeleeAttack_Script? collectAttackClass;
 
+    private Hero_Script Hero => (Hero_Script)charClass;
+
     public override void Spawn_Func()
     {
         base.Spawn_Func();
@@ -15,7 +17,7 @@ public sealed class Hero_Attack : Character_Attack
     }
 
     public override float GetAttackRange_Func(IFieldSearchable target) =>
-        target is FieldResource_Script ? CollectRange : base.GetAttackRange_Func(target);
+        target.GetType_Func() == FieldSearchableType.Resource ? CollectRange : base.GetAttackRange_Func(target);
 
     public override void DeathDone_Func()
     {
@@ -26,7 +28,7 @@ public sealed class Hero_Attack : Character_Attack
 
     protected override void OnAttack_Func(IFieldSearchable? target, Vector2 targetPos)
     {
-        if (target is FieldResource_Script)
+        if (target?.GetType_Func() == FieldSearchableType.Resource)
         {
             collectAttackClass?.Activate_Func(target);
             AttackDone_Func(target);
@@ -40,18 +42,15 @@ public sealed class Hero_Attack : Character_Attack
     protected override void AttackDone_Func(IFieldSearchable? target)
     {
         base.AttackDone_Func(target);
-        var hero = (Hero_Script)charClass;
-        if (target is FieldResource_Script resource)
-            hero.SetOrder_AttackBeginFieldResource_Func(resource);
-        else if (target is Monster_Script monster)
-            hero.SetOrder_AttackBeginMonster_Func(monster);
+        if (target is Monster_Script monster)
+            Hero.SetOrder_AttackBeginMonster_Func(monster);
     }
 
     protected override void PlayAni_Attack_Func(IFieldSearchable target, AnimationType aniType)
     {
-        if (target is FieldResource_Script)
+        if (target.GetType_Func() == FieldSearchableType.Resource)
             charClass.PlayAni_Func(AnimationType.Collect);
-        else
+        else if (!Hero.IsPlayingSkill)
             base.PlayAni_Attack_Func(target, aniType);
     }
 

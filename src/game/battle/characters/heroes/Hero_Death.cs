@@ -31,6 +31,9 @@ public sealed class Hero_Death : Character_Death
     protected override void ReturnPool_Func() => PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.Hero_Prefab, Hero);
 
     /// <summary>-1 for a hero that is no longer in the party.</summary>
-    private int GetPartyOrder() =>
-        UserSystem_Manager.Instance.stage.GetDeployHeroData_Func(StageType.Normal, ElementalType.None).IndexOf(Hero.UserHeroKey);
+    private int GetPartyOrder()
+    {
+        var party = UserSystem_Manager.Instance.stage.GetDeployHeroData_Func(StageType.Normal, ElementalType.None);
+        return Enumerable.Range(0, party.Length).FirstOrDefault(slot => party[slot] == Hero.UserHeroKey, -1);
+    }
 }

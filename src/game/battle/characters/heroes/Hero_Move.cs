@@ -22,8 +22,8 @@ public sealed class Hero_Move : Character_Move
     }
 
     public override bool CheckFallBackAttackRange_Func(IFieldSearchable target) =>
-        target is not FieldResource_Script && base.CheckFallBackAttackRange_Func(target);
+        target.GetType_Func() != FieldSearchableType.Resource && base.CheckFallBackAttackRange_Func(target);
 
     public override bool CheckStandingToNextSide_Func(IFieldSearchable target) =>
-        target is FieldResource_Script || base.CheckStandingToNextSide_Func(target);
+        target.GetType_Func() == FieldSearchableType.Resource || base.CheckStandingToNextSide_Func(target);
 }

@@ -28,6 +28,9 @@ public sealed partial class Hero_Script : Character_Script
     /// <summary>The hero's key in the player's record; -1 between lives.</summary>
     public int UserHeroKey { get; private set; } = -1;
 
+    /// <summary>No walk or attack replaces a skill's clip, as the skill waits for its events.</summary>
+    public bool IsPlayingSkill => GetCurrentAniState_Func() >= AnimationType.Hero_ActiveSkill_1;
+
     public override void Init_Func(int layer)
     {
         base.Init_Func(layer);
@@ -77,10 +80,9 @@ public sealed partial class Hero_Script : Character_Script
         (HeroType, HeroGrade, UserHeroKey) = (HeroType.None, HeroGrade.None, -1);
     }
 
-    /// <summary>A skill's clip is played out first, as the skill waits for its events.</summary>
     public override void PlayAni_Move_Func()
     {
-        if (GetCurrentAniState_Func() < AnimationType.Hero_ActiveSkill_1)
+        if (!IsPlayingSkill)
             base.PlayAni_Move_Func();
     }
 

@@ -22,7 +22,5 @@ public sealed class Hero_Target : Character_Target
         base.CallDel_DeathTarget_Func(target);
         if (target is Monster_Script monster)
             Hero.SetOrder_MonsterDie_Func(monster);
-        else if (target is FieldResource_Script resource)
-            Hero.SetOrder_FieldResourceRemove_Func(resource);
     }
 }

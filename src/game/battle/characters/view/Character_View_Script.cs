@@ -12,6 +12,9 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
 
     public required SpriteView shadowSRend;
 
+    /// <summary>How far a crown rises above the overhead bone, in world units.</summary>
+    public float crownHeight;
+
     private readonly Observer_Action<PoseClip> doneAniObsClass = new();
     private readonly Dictionary<BoneType, string> boneDic = [];
     private PoseClip[] idleAniArr = [], moveAniArr = [], attackAniArr = [], damagedAniArr = [], deathAniArr = [];
@@ -54,7 +57,7 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
         deathAniArr = Init_GetAni_Func(deathAniName);
         foreach (var boneName in skeletonAnimation.Figure?.Bones.Keys ?? [])
         {
-            if (Battle.TryGetBoneType_Func(boneName, out var boneType))
+            if (DataBase_Manager.Battle.TryGetBoneType_Func(boneName, out var boneType))
                 boneDic.Add_Func(boneType, boneName);
         }
 
@@ -131,6 +134,8 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
 
     public Skeleton GetAnimationState_Func() => skeletonAnimation;
 
+    public SkeletonData GetSDA_Func() => new(skeletonAnimation.Figure!, skeletonAnimation.Skin, skeletonAnimation.Clips);
+
     public void SetAniSpeed_Func(float speed) => skeletonAnimation.Speed = speed;
 
     public PoseClip.Event? GetAniEvtData_Func(string eventName) =>
@@ -150,7 +155,7 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
             return isWorldPos ? Node.Position : Vector2.Zero;
 
         return isWorldPos
-            ? skeletonAnimation.BonePosition(bone)
+            ? skeletonAnimation.BonePosition(bone).GetUp_Func(boneType == BoneType.Overhead ? crownHeight : 0)
             : skeletonAnimation.LocalBonePosition(bone) * new Vector2(skeletonAnimation.ScaleX, 1);
     }
 
