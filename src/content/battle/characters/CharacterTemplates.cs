@@ -89,10 +89,10 @@ public static class CharacterTemplates
     {
         mass = 6,
         accelerationRate = 6,
+        decelerationRate = .7f,
         slowingDistance = .4f,
         stoppingDistance = .15f,
         avoidRadius = .4f,
         avoidanceConsiderStuckedTime = 1.5f,
-        restrict = true,
     });
 }

@@ -48,7 +48,7 @@ public class Character_Attack : CharacterComponent
         targetPos = target.GetPos_Func();
         normalAtkBeginObsClass.Notify_Func();
         var change = charClass.GetAbnormalFunction_Func<Abnormal_Function_ChangeAtkAni_Script>(AbnormalFunctionType.ChangeAtkAni);
-        PlayAni_Attack_Func(target, change?.atkAniType ?? AnimationType.Attack);
+        PlayAni_Attack_Func(target, change?.GetAtkAniType ?? AnimationType.Attack);
         return true;
     }
 
@@ -182,7 +182,7 @@ public class Character_Attack : CharacterComponent
         var change = charClass.GetAbnormalFunction_Func<Abnormal_Function_ChangeProjectile>(AbnormalFunctionType.ChangeProjectile);
         var disperse = charClass.GetAbnormalFunction_Func<Abnormal_Function_DisperseProjectile_Script>(AbnormalFunctionType.DisperseProjectile);
         var projectileType = change?.projectileType ?? ProjectileType.None;
-        var spread = disperse?.disperseData ?? default;
+        var spread = disperse?.GetDisperseData_Func() ?? default;
         if (target is not null)
             attack.Activate_Func(target, spread.space, spread.angle, projectileType);
         else

@@ -134,8 +134,6 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
 
     public Skeleton GetAnimationState_Func() => skeletonAnimation;
 
-    public SkeletonData GetSDA_Func() => new(skeletonAnimation.Figure!, skeletonAnimation.Skin, skeletonAnimation.Clips);
-
     public void SetAniSpeed_Func(float speed) => skeletonAnimation.Speed = speed;
 
     public PoseClip.Event? GetAniEvtData_Func(string eventName) =>
