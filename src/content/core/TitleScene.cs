@@ -24,7 +24,7 @@ public static class TitleScene
             uI_Prologue_Manager = Prologue.Build(canvas),
             uI_Loading_Manager = LoadingCurtain.Build(Canvas.Create(managers, "Curtain", CanvasOrder.Curtain)),
 
-            dataBase_Manager = managers.AddChild("Database").Add(new DataBase_Manager()),
+            dataBase_Manager = DatabaseContent.Build(managers),
             localizationSystem_Manager = managers.AddChild("Localization").Add(new LocalizationSystem_Manager()),
 
             userSystem_Manager = managers.AddChild("User").Add(new UserSystem_Manager { defaultUserData = NewPlayer.Preset }),

@@ -84,10 +84,13 @@ public sealed partial class DataBase_Manager
         public CollectionElemColorData GetCollectionElemColorData_Func(ElementalType elementalType) =>
             collectionElemColorDataArr[EnumChange.GetEnumID_Func(elementalType)];
 
+        public DungeonResourceData_Tower GetInfiniteTowerColorData_Func(ElementalType elementalType) =>
+            towerDungeonDataArr[EnumChange.GetEnumID_Func(elementalType)];
+
         public DungeonResourceData? GetInfiniteTowerColorData_Func(StageType stageType, ElementalType elementalType) => stageType switch
         {
             StageType.EquipDungeon => equipDungeonData,
-            StageType.InfiniteTower => towerDungeonDataArr[EnumChange.GetEnumID_Func(elementalType)],
+            StageType.InfiniteTower => GetInfiniteTowerColorData_Func(elementalType),
             _ => null,
         };
 
