@@ -28,5 +28,16 @@ public static class LoggedErrors
             throw new InvalidOperationException($"No error containing \"{text}\" was logged.");
     }
 
+    /// <summary>Takes every error logged so far, for a caller that reports them itself.</summary>
+    public static string[] TakeAll()
+    {
+        lock (Errors)
+        {
+            string[] taken = [.. Errors];
+            Errors.Clear();
+            return taken;
+        }
+    }
+
     public static string Describe() => $"{Count} error(s) logged:\n{string.Join("\n", Errors.Distinct().Take(MostDescribed))}";
 }

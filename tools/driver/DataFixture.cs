@@ -1,0 +1,59 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Driftward.Driver;
+
+/// <summary>
+/// Loads the database on its own, with the values that a test depends on pinned, so that retuning the tables cannot break it.
+/// Use it inside <see cref="Fresh.Run"/>:
+/// <c>new DataFixture().Constant("TOWERKEY_MAX", 3).Row("Hero_Red", new { healthPoint = 100 }).Load()</c>.
+/// </summary>
+public sealed class DataFixture
+{
+    private readonly JsonObject tables = JsonNode.Parse(GameData.ReadResource("gde_data"))!.AsObject();
+
+    public DataFixture Constant(string key, float value) => Row(key, new { Value = value });
+
+    /// <summary>Overwrites the cells of a row that <paramref name="cells"/> names.</summary>
+    public DataFixture Row(string key, object cells)
+    {
+        var row = tables.SelectMany(table => table.Value!.AsArray()).FirstOrDefault(row => (string?)row!["key"] == key);
+        Overwrite(row ?? throw new ArgumentException($"There is no row '{key}'.", nameof(key)), cells);
+        return this;
+    }
+
+    /// <summary>Replaces all rows of a table. Each names its key; a cell that it leaves out is that of the real table's first row.</summary>
+    public DataFixture Table(string schema, params object[] rows)
+    {
+        var model = tables[schema]![0]!;
+        tables[schema] = new JsonArray([.. rows.Select(cells => Overwrite(model.DeepClone(), cells))]);
+        return this;
+    }
+
+    /// <summary>Makes the database and the English texts current. Hero skills, figures and level designs need pools and are left out.</summary>
+    public DataBase_Manager Load()
+    {
+        GameData.Parse(tables.ToJsonString());
+        var database = DatabaseContent.Build(Scenes.Lasting);
+        var content = database.dataToolManagerClass;
+        foreach (var hero in content.heroDataToolDic.Values)
+            (hero.activeSkillClassArr, hero.passiveSkillClassArr) = ([], []);
+        foreach (var step in database.GetLoadSteps_Func(0).Concat(database.hero.GetLoadSteps_Func(content.heroDataToolDic)))
+            step();
+        database.equipment.Init_Func(content.equipOptionDataClass);
+        database.Node.Add(new LocalizationSystem_Manager()).Init_Func(0);
+        return database;
+    }
+
+    private static JsonNode Overwrite(JsonNode row, object cells)
+    {
+        foreach (var (column, value) in JsonSerializer.SerializeToNode(cells)!.AsObject())
+        {
+            if (!row.AsObject().ContainsKey(column))
+                throw new ArgumentException($"The row '{row["key"]}' has no column '{column}'.", nameof(cells));
+            row[column] = value?.DeepClone();
+        }
+
+        return row;
+    }
+}
