@@ -8,7 +8,7 @@ internal static class RigClips
     /// <summary>From the wound-up pose to the hit.</summary>
     private const float StrikeSeconds = .08f;
 
-    private static readonly Stance Struck = Stance.Rest.Move(Root, 14).Squash(.15f).Turn(Body, -11).Turn(Head, -9).Move(Face, 8, -4)
+    private static readonly Stance Struck = Stance.Rest.Move(Root, 14).Squash(.11f).Turn(Body, -11).Turn(Head, -9).Move(Face, 8, -4)
         .Turn(ArmFront, -22).Turn(Weapon, 30).Turn(ArmBack, 26).Turn(LegFront, -12).Turn(Cape, -5).Turn(Tail, 16).Turn(Top, 24)
         .Turn(WingFront, 20).Turn(WingBack, 20).Turn(ClawFront, -24).Turn(Antennae, 20);
 
@@ -28,7 +28,7 @@ internal static class RigClips
     public static PoseClip[] ForHero(Figure figure, SkillHits hits)
     {
         var swing = Swing.Of(figure);
-        var leap = new Swing((swing.WindUp * 1.15f).Move(Root, 0, 46).Squash(-.16f), (swing.Strike * 1.1f).Squash(.12f));
+        var leap = new Swing((swing.WindUp * 1.15f).Move(Root, 0, 46).Squash(-.07f), (swing.Strike * 1.1f).Squash(.12f));
         var stoop = new Swing(swing.WindUp * .5f, Crouch.Turn(Body, 16).Turn(Weapon, 40).Turn(LegFront, -20).Turn(LegBack, -14));
         return
         [
@@ -65,14 +65,14 @@ internal static class RigClips
     {
         var (thrown, fallen) = plan switch
         {
-            BodyPlan.Blob => (Stance.Rest.Move(Root, 10, 30).Squash(-.25f), Stance.Rest.Move(Root, 16).Grow(Root, .45f, -.78f)),
+            BodyPlan.Blob => (Stance.Rest.Move(Root, 10, 30).Squash(-.25f), Stance.Rest.Move(Root, 16).Grow(Root, .4f, -.62f)),
             BodyPlan.Quadruped or BodyPlan.Crawler => (
                 Struck.Move(Root, 10, 40).Squash(-.22f).Turn(Root, -16),
                 Stance.Rest.Move(Root, 34, -10).Grow(Root, .12f, -.36f).Turn(Head, 16).Turn(Tail, -24).Turn(ClawFront, 30)
                     .Turn(Fore, -70).Turn(ForeFar, -60).Turn(Hind, 70).Turn(HindFar, 60)),
             _ => (
-                Struck.Move(Root, 0, 44).Squash(-.2f).Turn(Root, -30),
-                Stance.Rest.Move(Root, -10, 34).Turn(Root, -84).Turn(Head, 8).Turn(ArmFront, 30).Turn(Weapon, 60).Turn(LegFront, -26)),
+                Struck.Move(Root, -20, 44).Squash(-.2f).Turn(Root, -30),
+                Stance.Rest.Move(Root, -56, 46).Turn(Root, -84).Turn(Head, 8).Turn(ArmFront, 30).Turn(Weapon, 60).Turn(LegFront, -26)),
         };
         return Stance.Clip(
             ClipNames.Death,

@@ -13,11 +13,11 @@ internal sealed record Swing(Stance WindUp, Stance Strike)
 
     private static readonly Swing Sword = new(
         Coil.Turn(ArmFront, -58).Turn(Weapon, 44).Turn(ArmBack, -14),
-        Lunge.Turn(ArmFront, 4).Turn(Weapon, 66).Grow(Weapon, .1f, .1f));
+        Lunge.Turn(ArmFront, -8).Turn(Weapon, 62).Grow(Weapon, .1f, .1f));
 
     private static readonly Swing Twin = new(
         Coil.Turn(ArmFront, -55).Turn(Weapon, 20).Turn(ArmBack, 45).Turn(Offhand, -20),
-        Lunge.Move(Root, -8).Turn(ArmFront, 14).Turn(Weapon, 60).Turn(ArmBack, -60).Turn(Offhand, 70));
+        Lunge.Move(Root, -8).Turn(ArmFront, -16).Turn(Weapon, 50).Turn(ArmBack, -60).Turn(Offhand, 70));
 
     private static readonly Swing Spear = new(
         Coil.Turn(ArmFront, 34).Turn(Weapon, 38).Move(Weapon, 6),
@@ -44,7 +44,7 @@ internal sealed record Swing(Stance WindUp, Stance Strike)
         (Lunge * .4f).Squash(.07f).Turn(ArmFront, -38).Turn(Weapon, 58).Grow(Weapon, .28f, .28f));
 
     private static readonly Swing Fist = new(
-        Coil.Turn(ArmFront, -62).Turn(ArmBack, 20),
+        Coil.Turn(ArmFront, -48).Turn(ArmBack, 20),
         Lunge.Squash(.06f).Turn(ArmFront, 14).Grow(ArmFront, .15f, .15f));
 
     private static readonly Swing Breath = new(
