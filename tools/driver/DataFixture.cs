@@ -1,3 +1,4 @@
+using Driftward.Content;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 

@@ -16,12 +16,7 @@ public sealed partial class DataBase_Manager
             fieldViewDataClass = dataToolManagerClass.fieldViewDataClass;
             mainLdDataDic = [];
             foreach (var design in dataToolManagerClass.fieldLevelDesignClassArr)
-            {
-                Pool<MonsterLevelDesign_Script>(design.monsterLDClass);
-                Pool<Field_Stage_View_Script>(design.viewClass);
-                mainLdDataDic.Add_Func(design.name, new MainLdData(design.stageType, design.monsterLDClass.name, design.viewClass.name));
-            }
-
+                mainLdDataDic.Add_Func(design.name, new MainLdData(design.stageType, Pool(design.monsterLDClass), Pool(design.viewClass)));
             levelDesignRowDic = Tables.ByKey(LevelDesignRow.Schema, key => new LevelDesignRow(key));
         }
 
@@ -49,11 +44,14 @@ public sealed partial class DataBase_Manager
             return fieldObj is not null;
         }
 
-        private static void Pool<T>(LevelDesignData_Script.Template template) where T : class, IPooler
+        /// <summary>Makes sure that the template has a pool, and gives its key.</summary>
+        private static string Pool<T>(Template<T> template) where T : Component, IPooler
         {
             var pools = PoolingSystem_Manager.Instance;
-            if (!pools.IsGeneratePool_Func<T>(template.name))
-                pools.TryGeneratePool_Func<T>(template.name, template.build, pools.FieldGroupTrf);
+            var key = template.Sample.Node.Name;
+            if (!pools.IsGeneratePool_Func<T>(key))
+                pools.TryGeneratePool_Func<T>(key, template.Build, pools.FieldGroupTrf);
+            return key;
         }
     }
 }

@@ -20,8 +20,8 @@ public sealed class AssetRules : ContentRules
 
         foreach (var design in Authored.fieldLevelDesignClassArr)
         {
-            Try("src/content/field", design.name, () => design.monsterLDClass.build().Destroy());
-            Try("src/content/field", design.name, () => design.viewClass.build().Destroy());
+            Try("src/content/field", design.name, () => design.monsterLDClass.Build().Destroy());
+            Try("src/content/field", design.name, () => design.viewClass.Build().Destroy());
         }
 
         foreach (var hero in DataBase_Manager.Hero.AllHeroTypeArr)
