@@ -61,15 +61,19 @@ public class SavingTests
     }
 
     [Fact]
-    public void ASaveFromPastTheLastWorldOpensOnTheLastStageWhichCanBeWonAgain() => GameDriver.Play(
-        new GameSetup { Record = record => record.userAdventureData.currentWorldID = 9999 },
-        game =>
+    public void ASaveFromPastTheLastWorldOpensOnTheLastStageWhichCanBeWonAgain()
+    {
+        using var folder = new TempFolder();
+        var setup = new GameSetup { Folder = folder.Path };
+        GameDriver.Play(setup, _ => User.stage.GetAdvUserData.currentWorldID = Tables.world.GetWorldDataNum_Func());
+
+        GameDriver.Play(setup, game =>
         {
-            int wins = User.log.GetClearStage_Func();
             User.stage.SetStageClear_NormalStage_Func(User.stage.GetCurrentStageData_Func().key, out bool isWorldClear, out _);
 
-            Assert.Equal((false, wins + 1), (isWorldClear, User.log.GetClearStage_Func()));
+            Assert.Equal((false, 1), (isWorldClear, User.log.GetClearStage_Func()));
             Assert.Equal(Tables.world.GetWorldDataNum_Func() - 1, User.stage.GetCurrentWorldID_Func());
             Assert.Equal(User.stage.GetCurrentWorldData_Func().StageNum - 1, User.stage.GetCurrentStageID_Func());
         });
+    }
 }
