@@ -13,10 +13,11 @@ public sealed class Abnormal_Function_DamageShare_Script : Abnormal_Function_Scr
     /// <returns>The damage that stays with the owner.</returns>
     public int OnShareDamage_Func(int dmg, IFieldSearchable? attacker, DamagePrintType printType)
     {
-        if (shareTarget?.IsAlive_Func() != true)
+        // Two who protect each other would pass a share of nothing back and forth for ever.
+        var shared = (int)(sharePer * dmg);
+        if (shared < 1 || shareTarget?.IsAlive_Func() != true)
             return dmg;
 
-        var shared = (int)(sharePer * dmg);
         shareTarget.OnDamaged_Func(shared, attacker, printType, 0);
         return Math.Max(dmg - shared, 0);
     }
