@@ -1,6 +1,6 @@
-using Driftward.Content;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Driftward.Content;
 
 namespace Driftward.Driver;
 

@@ -9,8 +9,8 @@ public class FormulaTests
         .Row(HeroGrade_HeroGrade_Normal_1, new { GradeRate = 1 })
         .Row(HeroGrade_HeroGrade_Rare_1, new { GradeRate = 3 })
         .Table(SkillUnlockRow.Schema,
-            new { key = "First", unlockLv = 1, starBonusRate = 1, activeUnlockLv = 1, passiveUnlockLV = 0 },
-            new { key = "Second", unlockLv = 3, starBonusRate = 1.5, activeUnlockLv = 0, passiveUnlockLV = 1 })
+            new { key = "Unlock1", unlockLv = 1, starBonusRate = 1, activeUnlockLv = 1, passiveUnlockLV = 0 },
+            new { key = "Unlock2", unlockLv = 3, starBonusRate = 1.5, activeUnlockLv = 0, passiveUnlockLV = 1 })
         .Constant(Define_HERO_HP_INCREASERATE, .5f).Constant(Define_HERO_HP_POW, 2)
         .Constant(Define_HERO_ATK_INCREASERATE, .25f).Constant(Define_HERO_ATK_POW, 1)
         .Constant(Define_HERO_ARMOR_INCREASERATE, .25f).Constant(Define_DEFENCE_REVISION, 100).Constant(Define_CRIT_DMG, 3)
