@@ -1,0 +1,151 @@
+using static Driftward.Game.Hero_Order;
+using static Driftward.Tests.Sparring;
+
+namespace Driftward.Tests;
+
+public sealed class FightTests
+{
+    [Theory]
+    [InlineData(HeroType.Red)]
+    [InlineData(HeroType.Robin)]
+    public void AHeroClosesInAndHitsOncePerSwingUntilItsGaugeIsFull(HeroType type) => Spar([type], game =>
+    {
+        Hero.Node.Position = Spot(-3.5f, -2);
+        var dummy = Dummy(3, 2).Padded();
+        var (swings, hits, charges) = (0, 0, 0);
+        Hero.Subscribe_NormalAtkBegin_Func(() => swings++);
+        Hero.Subscribe_NormalHitTheTarget_Func(_ => hits++);
+        Hero.Subscribe_ManaChargeState_Func(isFull => charges += isFull ? 1 : 0);
+        Hero.SetOrder_OrderCancel_Func();
+
+        game.Until(Hero.IsManaCharged_Func, 20);
+
+        Assert.Equal((int)DataBase_Manager.Instance.hero.GetHeroData_Func(type).manaRegenByHit, hits);
+        Assert.Equal((hits, 1, false), (swings, charges, Hero.GetLookDir_Func()));
+        Assert.True(dummy.Lost() >= hits * Hero.Damage);
+    });
+
+    [Fact]
+    public void AMonsterInItsSecondLifeWatchesItsNewView() => Spar(game =>
+    {
+        Hero.Padded();
+        var lives = new List<Monster_Script>();
+        foreach (var type in (MonsterType[])[MonsterType.PinkSlime, MonsterType.Goblin])
+        {
+            Monster_Script monster;
+            do monster = Dummy(-1, 0, type);
+            while (lives.Count > 0 && monster != lives[0]);
+            lives.Add(monster);
+            var swings = 0;
+            monster.Subscribe_NormalAtkBegin_Func(() => swings++);
+            monster.SetOrder_OrderCancel_Func();
+
+            var before = Hero.Lost();
+            game.Until(() => Hero.Lost() > before, 5);
+            Assert.Equal(1, swings);
+            monster.OnDeath_Immediately_Func();
+        }
+    });
+
+    [Fact]
+    public void AChasedArcherShootsAndACrowdAllGetsToStrike() => Spar([HeroType.Robin], game =>
+    {
+        Hero.Padded().SetOrder_OrderCancel_Func();
+        var strikers = new HashSet<IFieldSearchable?>();
+        Hero.Subscribe_OnDamagedAttacker_Func(attacker => strikers.Add(attacker));
+        var crowd = Enumerable.Range(0, 8).Select(i => Dummy(i % 4 - 1, 2 + i / 4, MonsterType.Goblin).Padded()).ToArray();
+        foreach (var goblin in crowd)
+            goblin.SetOrder_OrderCancel_Func();
+
+        game.Until(() => strikers.Count == crowd.Length && crowd.Any(goblin => goblin.Lost() > 0), 10);
+    });
+
+    [Fact]
+    public void TargetsQueueUpAndTheSearchPassesOverTheUntargetable() => Spar(game =>
+    {
+        var (hidden, near, far) = (Dummy(-1), Dummy(1), Dummy(3));
+        Abnormal_Script.Activate_Untargetable_Func(hidden, 9);
+        Assert.Same(near, Hero.searchClass.GetSearchNearestTarget_Func(CharacterType.Monster));
+
+        Hero.SetOrder_OrderCancel_Func();
+        foreach (var monster in (Monster_Script[])[hidden, near, far])
+            Hero.AddTarget_Func(monster);
+        Assert.Same(near, Hero.Target());
+        Hero.AddTarget_Func(far);
+        Assert.Same(far, Hero.Target());
+        far.OnDeath_Func(null);
+        Assert.Same(near, Hero.Target());
+    });
+
+    [Fact]
+    public void AnAttackOrderReplacesAMoveOrderAndHoldsUntilTheFirstBlow() => Spar(game =>
+    {
+        var (pest, quarry) = (Dummy(-1).Padded(), Dummy(3).Padded());
+        Hero.SetOrder_MoveOverThere_Func(Spot(-3, -3));
+        Hero.SetOrder_AttackMonster_Func(quarry);
+        Hero.OnDamaged_Func(1, pest);
+        Assert.Same(quarry, Hero.Target());
+
+        game.Until(() => !Hero.CheckOrderState_Func(), 5);
+        Assert.Equal((true, 0), (quarry.Lost() > 0, pest.Lost()));
+    });
+
+    [Fact]
+    public void AnOrderThatCannotBeCarriedOutLapses() => Spar(game =>
+    {
+        Hero.Change(CharStatType.MoveSpeed, -1);
+        Hero.SetOrder_AttackMonster_Func(Dummy(3));
+        game.Wait(DataBase_Manager.Instance.order.maxForcedOrderPreiod - .1);
+        Assert.Equal(HeroOrderState.AttackMonster, Hero.GetOrderState_Func());
+        game.Wait(.2);
+        Assert.Equal(HeroOrderState.WaitToOrder, Hero.GetOrderState_Func());
+    });
+
+    [Fact]
+    public void TheWalkToTheNextFieldGoesOnAfterAPoisonTickAndEndsWhereTheHeroAlreadyStands() => Spar(game =>
+    {
+        Voyage.Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
+        Hero.SetOrder_FieldMoveEvent_Func(Spot(3, 0));
+        game.Wait(.3);
+        Hero.OnDamaged_Func(20, new Character_Damaged.DmgEvtCtrlData(true, true, false), ElementalType.None, DamagePrintType.Poison);
+        game.Until(() => Hero.GetOrderState_Func() == HeroOrderState.WaitByEvent, 4);
+        Assert.InRange(Vector2.Distance(Hero.GetPos_Func(), Spot(3, 0)), 0, .3f);
+
+        Hero.SetOrder_FieldMoveEvent_Func(Hero.GetPos_Func());
+        game.Until(() => Hero.GetOrderState_Func() == HeroOrderState.WaitByEvent, 1);
+    });
+
+    [Fact]
+    public void AFrozenMonsterKeepsItsPoseAndItsPlace() => Spar(game =>
+    {
+        var monster = Dummy(3);
+        monster.SetOrder_OrderCancel_Func();
+        game.Until(() => monster.GetPos_Func().X < Spot(2.5f, 0).X, 3);
+        Abnormal_Script.Activate_Frozen_Func(monster, 1);
+        var frozen = (monster.GetPos_Func(), monster.GetBonePos_Func(BoneType.Overhead));
+
+        game.Wait(.9);
+        Assert.Equal(frozen, (monster.GetPos_Func(), monster.GetBonePos_Func(BoneType.Overhead)));
+        game.Until(() => Hero.Lost() > 0, 6);
+    });
+
+    [Fact]
+    public void AViewShowsItsHighestTintAndReturnsToItsPoolClean() => Spar(game =>
+    {
+        var monster = Dummy(1);
+        var (view, body) = (monster.ViewClass, monster.GetAnimationState_Func());
+        monster.ActivateAdditionalColor_Func(Color.Grey, 30);
+        monster.ActivateAdditionalColor_Func(Color.Black, 10);
+        Assert.Equal(Color.Grey, body.Color);
+        monster.DeactivateAdditionalColor_Func(30);
+        Assert.Equal(Color.Black, body.Color);
+
+        monster.SetBodyHeight_Func(2);
+        monster.SetDirection_Func(isLeft: false, isImmediateChange: true);
+        game.Until(() => body.ScaleX < 0, 1);
+        monster.OnDeath_Immediately_Func();
+        while (Dummy(1).ViewClass != view) { }
+
+        Assert.Equal((Color.White, 1, Vector2.One, Spot(1, 0)), (body.Color, body.ScaleX, body.Node.Scale, body.Node.Position));
+    });
+}
