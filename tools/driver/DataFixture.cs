@@ -23,7 +23,7 @@ public sealed class DataFixture
         return this;
     }
 
-    /// <summary>Replaces all rows of a table. Each names its key; a cell that it leaves out is that of the real table's first row.</summary>
+    /// <summary>Replaces a table's rows. Each has a key that no other table uses; cells left out come from the first real row.</summary>
     public DataFixture Table(string schema, params object[] rows)
     {
         var model = tables[schema]![0]!;
@@ -31,7 +31,7 @@ public sealed class DataFixture
         return this;
     }
 
-    /// <summary>Makes the database and the English texts current. Hero skills, figures and level designs need pools and are left out.</summary>
+    /// <summary>Makes the database and its texts current, without what needs pools: hero skills, figures and level designs.</summary>
     public DataBase_Manager Load()
     {
         GameData.Parse(tables.ToJsonString());

@@ -23,7 +23,8 @@ public static class ScreenLooks
         bgImgSpriteArr = Sprites("ui/card-back-", "normal", "rare", "epic", "legend", "myth"),
         plusImgSpriteArr = Sprites("icons/grades/", "plus", "plus"),
         heroJobSpriteArr = [.. Every.Picture<HeroJob>("icons/jobs").Values],
-        statIconSpriteDataArr = [.. Every.Picture<CharStatType>("icons/stats").Select(icon => new StatIconSpriteData(icon.Key, icon.Value))],
+        statIconSpriteDataArr =
+            [.. Every.Picture<CharStatType>("icons/stats").Select(icon => new StatIconSpriteData(icon.Key, icon.Value))],
         skillDesc_unlockColor = Palette.Ink,
         skillDesc_LockColor = Color.Hex(0x8C849C),
         skillInfo_ActiveColor = Color.Hex(0xE8632B),
@@ -50,7 +51,8 @@ public static class ScreenLooks
         debuffColor = Palette.Red,
         abnormalIconBuffArrowSpriteArr = Sprites("icons/statuses/", "buff-arrow", "debuff-arrow"),
         abnormalIconDataArr = StatusIcons(),
-        statChangerIconDataArr = [.. Every.Picture<CharStatType>("icons/stats").Select(icon => new StatChangerIconData(icon.Key, icon.Value))],
+        statChangerIconDataArr =
+            [.. Every.Picture<CharStatType>("icons/stats").Select(icon => new StatChangerIconData(icon.Key, icon.Value))],
         abnormalIconScaleArr = [.8f, 1, 1.25f],
 
         questRewardBoxSpriteArr = Sprites("shop/chest-", "normal", "legend", "empty"),
@@ -93,7 +95,8 @@ public static class ScreenLooks
         bgColorArr: [Darker(main, .75f), Darker(main, .35f)], backGraColor: Lighter(main, .4f), wallColor: Darker(main, .6f),
         fireColorArr: [Lighter(main, .5f), main], stairCColor: Darker(main, .45f), stairGColor: Darker(main, .7f));
 
-    private static CollectionElemColorData CollectionCard(Color main) => new(Lighter(main, .55f), main, Darker(main, .6f), Darker(main, .7f));
+    private static CollectionElemColorData CollectionCard(Color main) =>
+        new(Lighter(main, .55f), main, Darker(main, .6f), Darker(main, .7f));
 
     private static DungeonResourceData_Tower Tower(ElementalType element, Color main)
     {

@@ -96,7 +96,8 @@ public class FormulaTests
     {
         const ElementalType fire = ElementalType.Fire, ice = ElementalType.Ice, grass = ElementalType.Grass, none = ElementalType.None;
         var battle = new DataFixture().Constant(Define_ELEMENTAL_DMGRATE, 1.255f).Load().battle;
-        (ElementalType Attack, ElementalType Defence)[] duels = [(fire, grass), (grass, ice), (ice, fire), (grass, fire), (ice, ice), (none, none)];
+        (ElementalType Attack, ElementalType Defence)[] duels =
+            [(fire, grass), (grass, ice), (ice, fire), (grass, fire), (ice, ice), (none, none)];
         Assert.Equal([125, 125, 125, 100, 100, 100], duels.Select(duel => battle.GetSuperiorityDmg_Func(duel.Attack, 100, duel.Defence)));
         Assert.Equal(grass, battle.GetInferiorityElementalType_Func(ice));
 

@@ -9,7 +9,8 @@ public class LoadingTests
     {
         var data = new DataFixture()
             .Table(InAppRow.Schema, new { key = "Twice", googleID = "first" }, new { key = "Twice", googleID = "second" })
-            .Table(QuestRewardRow.Schema, new { key = "Early", boxID = 2, questPeriod = "Daily" }, new { key = "Late", boxID = 2, questPeriod = "daily" })
+            .Table(QuestRewardRow.Schema, new { key = "Early", boxID = 2, questPeriod = "Daily" },
+                new { key = "Late", boxID = 2, questPeriod = "daily" })
             .Load();
         Assert.Equal("first", data.inApp.GetInAppData_Func("Twice").googleID);
         Assert.Equal("Late", data.quest.GetQuestRewardData_Func(LogPeriod.Daily, 2).key);

@@ -45,7 +45,8 @@ public sealed class EquipData : EquipRow
     public static float GetCalcSkillStat_Func(int level)
     {
         var steps = level / Tuning.Count(Define_EQUIP_OPTION_RATE_INTERVAL);
-        return steps <= 0 ? 0 : Tuning.Value(Define_EQUIP_OPTION_RATE_DEFAULT) + Tuning.Value(Define_EQUIP_OPTION_RATE_INCREASE) * (steps - 1);
+        return steps <= 0 ? 0
+            : Tuning.Value(Define_EQUIP_OPTION_RATE_DEFAULT) + Tuning.Value(Define_EQUIP_OPTION_RATE_INCREASE) * (steps - 1);
     }
 
     public DefaultStat GetDefaultStat_Func(int level) =>

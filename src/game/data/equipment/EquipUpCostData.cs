@@ -39,7 +39,8 @@ public sealed class EquipUpCostData : EquipUpCostRow
         Array.Fill(rewards, new BaseItemData(ItemType.None, -1));
         rewards[0] = new BaseItemData(ItemType.Gold, dismantleReward_Gold);
         for (var i = 0; i < dismantleDataArr.Length; i++)
-            rewards[i + 1] = new BaseItemData(EnumChange.GetScrollType_Func(heroJob, dismantleDataArr[i].grade), dismantleDataArr[i].quantity);
+            rewards[i + 1] =
+                new BaseItemData(EnumChange.GetScrollType_Func(heroJob, dismantleDataArr[i].grade), dismantleDataArr[i].quantity);
         return rewards;
     }
 

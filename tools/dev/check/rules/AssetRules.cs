@@ -1,6 +1,6 @@
 namespace Driftward.Dev;
 
-/// <summary>Every template builds, the pools that the tables rely on exist, and so does every picture and sound that was asked for.</summary>
+/// <summary>Every template builds, and every pool, picture and sound that something relies on exists.</summary>
 public sealed class AssetRules : ContentRules
 {
     private const string Catalogue = "src/content/core/PoolCatalogue.cs";
@@ -60,7 +60,8 @@ public sealed class AssetRules : ContentRules
 
     private void CheckMonster(MonsterType type)
     {
-        foreach (var monster in new[] { MonsterGrade.Normal, MonsterGrade.Boss }.Select(grade => Data.monster.GetMonsterData_Func(type, grade)))
+        foreach (var monster in new[] { MonsterGrade.Normal, MonsterGrade.Boss }
+            .Select(grade => Data.monster.GetMonsterData_Func(type, grade)))
         {
             RequirePool(PoolingSystem_Manager.GetPoolingType_Func(type, monster.monsterGrade), monster);
             RequireProjectile(monster.projectileType, monster);

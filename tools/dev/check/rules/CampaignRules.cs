@@ -49,7 +49,8 @@ public sealed class CampaignRules : ContentRules
             Require(monster is { attackInterval: > 0, healthPoint: > 0 }, monster, "HP and attack interval must be above 0");
         foreach (var type in Every.Value<MonsterType>())
         {
-            var grades = monsters.Where(row => row.monsterType.ToEnum<MonsterType>() == type).Select(row => row.monsterGrade.ToEnum<MonsterGrade>());
+            var grades = monsters.Where(row => row.monsterType.ToEnum<MonsterType>() == type)
+                .Select(row => row.monsterGrade.ToEnum<MonsterGrade>());
             Require(grades.Order().SequenceEqual([MonsterGrade.Normal, MonsterGrade.Boss]), FileOf(MonsterRow.Schema), type,
                 "needs one Normal and one Boss row");
             if (Data.monster.GetWorldBossData_Func(type) is { } boss)

@@ -38,7 +38,8 @@ public sealed class ItemRules : ContentRules
     private void CheckDraw(GachaData draw)
     {
         var shown = draw.normalPer + draw.rarePer + draw.epicPer + draw.legendPer + draw.mythPer;
-        Require(draw.totalPer > 0 && Math.Abs(draw.totalPer - shown) < .001f, draw, $"totalPer is not the {shown} that the player is shown");
+        Require(draw.totalPer > 0 && Math.Abs(draw.totalPer - shown) < .001f, draw,
+            $"totalPer is not the {shown} that the player is shown");
         Require(draw.poolCategory == GachaData.PoolCategory.NewHero || draw.poolArr.Count > 0, draw, "has no candidates");
         if (draw.poolCategory == GachaData.PoolCategory.Weapon)
             Require(draw.mythPer == 0, draw, "there are no Myth weapons");

@@ -8,7 +8,8 @@ public sealed class KeyRules : ContentRules
     /// <summary>Intervals, minimums, prices and the like, which must not truncate to 0.</summary>
     private static readonly string[] Counts =
     [
-        Define_MONSTER_DROP_GOLD_MIN_AMOUNT, Define_TOWERKEY_CHARGEINTERVAL, Define_TOWERKEY_AD_REWARDMIN, Define_DUNGEONEQUIP_KEY_CHARGEINTERVAL,
+        Define_MONSTER_DROP_GOLD_MIN_AMOUNT, Define_TOWERKEY_CHARGEINTERVAL, Define_TOWERKEY_AD_REWARDMIN,
+        Define_DUNGEONEQUIP_KEY_CHARGEINTERVAL,
         Define_USERLEVEL_REWARD_INTERVAL, Define_RV_DEFEAT_INTERVAL, Define_EQUIP_OPTION_RATE_INTERVAL,
         Define_EQUIPLVUP_INCREASE_MULTIPLE_INVERVAL, Define_HEROINFO_LVREFUNDCOST, Define_HERO_SLOT_DIA, Define_PASS_LVUP_DIA,
         Define_PASS_LVUP_EXP, Define_USERLEVEL_EXP, Define_IDLE_MAX_TIME, Define_DRAW_EPICCOUNT, Define_DRAW_EQUIPMENT_EPICCOUNT,

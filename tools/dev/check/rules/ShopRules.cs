@@ -12,7 +12,8 @@ public sealed class ShopRules : ContentRules
     {
         foreach (var product in GameData.Rows(GoodsRow.Schema, Data.goods.GetGoodsData_Func))
             CheckProduct(product);
-        foreach (var benefit in GameData.Rows(OnceRow.Schema, Data.once.GetOnceData_Func).Where(row => row.onceType == OnceType.Gacha_Equip))
+        foreach (var benefit in GameData.Rows(OnceRow.Schema, Data.once.GetOnceData_Func)
+            .Where(row => row.onceType == OnceType.Gacha_Equip))
             RequireKeys(benefit, GachaRow.Schema, benefit.value1);
 
         var packages = GameData.Rows(PackageRow.Schema, key => new PackageData(key));
@@ -33,9 +34,11 @@ public sealed class ShopRules : ContentRules
         var isCash = product.currencyType == CurrencyType.Cash;
         RequireTexts(product, product.nameKey);
         Require(isCash ? product.price > 0 : product.price >= 1, product, "costs nothing");
-        Require(product.rewardDataArr.Length > 0 && product.rewardDataArr.All(reward => reward.rewardValue > 0), product, "has an empty reward");
+        Require(product.rewardDataArr.Length > 0 && product.rewardDataArr.All(reward => reward.rewardValue > 0),
+            product, "has an empty reward");
         Require(product.currencyType != CurrencyType.AD || product.dailyLimit > 0, product, "needs a dailyLimit");
-        RequireKeys(product, OnceRow.Schema, product.rewardDataArr.OfType<GoodsData.RewardData_Once>().Select(reward => reward.onceDataKey));
+        RequireKeys(product, OnceRow.Schema,
+            product.rewardDataArr.OfType<GoodsData.RewardData_Once>().Select(reward => reward.onceDataKey));
         if (isCash)
             RequireKeys(product, InAppRow.Schema, product.inappTableID);
     }

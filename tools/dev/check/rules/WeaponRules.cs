@@ -16,14 +16,15 @@ public sealed class WeaponRules : ContentRules
         {
             RequireTexts(weapon, weapon.nameLocalizeKey);
             Require(weapon.equipGrade == EnumChange.GetGradeType_Func(weapon.equipType), weapon, "the grade is not that of its type");
-            Require(Data.equipment.GetMaxLv_Func(weapon.equipGrade) <= costs.Length, weapon, "its top level lies beyond the table of costs");
+            Require(Data.equipment.GetMaxLv_Func(weapon.equipGrade) <= costs.Length, weapon,
+                "its top level lies beyond the table of costs");
         }
 
         foreach (var cost in costs)
         {
             Require(cost is { itemValue: > 0, upgradePer: > 0 }, cost, "the price and the chance must be above 0");
-            Require(cost.dismantleDataArr.Select(scroll => scroll.grade).Append(cost.scrollGrade).All(grade => grade <= HeroGrade.Epic), cost,
-                "there are no scrolls above Epic");
+            Require(cost.dismantleDataArr.Select(scroll => scroll.grade).Append(cost.scrollGrade).All(grade => grade <= HeroGrade.Epic),
+                cost, "there are no scrolls above Epic");
         }
 
         foreach (var category in Every.Value<OptionCategory>())
