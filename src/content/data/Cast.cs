@@ -38,8 +38,8 @@ public static class Cast
             portraitData_Collection = new PlacedSprite(figure.Still("epic")),
             activeSkillIconSprite = Sprite.Get($"icons/skills/{AssetName.Of(hero)}-active"),
             passiveSkillIconSprite = Sprite.Get($"icons/skills/{AssetName.Of(hero)}-passive"),
-            activeSkillClassArr = [],
-            passiveSkillClassArr = [],
+            activeSkillClassArr = HeroSkills.Active(hero),
+            passiveSkillClassArr = HeroSkills.Passive(hero),
         };
     }
 

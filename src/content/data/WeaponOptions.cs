@@ -29,7 +29,7 @@ public static class WeaponOptions
         Conditional("HeadStart", Localize_EquipOptionHeadStart, new EquipOptionPartData_Begin_EnterStage(), Chance(.7f), Energy(50)),
         Conditional("LastStand", Localize_EquipOptionLastStand,
             new EquipOptionPartData_Begin_ChangeHp(), new EquipOptionPartData_Activate_HpCondition(),
-            Raise(CharStatType.DefencePoint, .8f, slot: 0), new EquipOptionPartData_Finish_HpCondition()),
+            Raise(CharStatType.DefencePoint, .2f, slot: 0), new EquipOptionPartData_Finish_HpCondition()),
     ];
 
     private static EquipOptionData Lasting(string name, string text, CharStatType stat, float share) => new()

@@ -8,7 +8,7 @@ namespace Driftward.Content;
 /// <summary>The heroes' active skills. Descriptions read their numbers by class and position, so keep the order of parts.</summary>
 internal static class ActiveSkills
 {
-    public static SkillDraft Smash(SkillDraft s) => s.Casts().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
+    public static SkillDraft Smash(SkillDraft s) => s.Strikes().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
         .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(3.5f, 3.5f, 5, 5), pushValue = .8f,
@@ -21,7 +21,7 @@ internal static class ActiveSkills
             afterFunctionClassArr = [.. s.From(4, () => s.Change(CharStatType.DefencePoint, -.5f, s.Seconds(6)))],
         })]);
 
-    public static SkillDraft Heal(SkillDraft s) => s.Casts(EffectType.Concentration).AutoIf(s.SomebodyHurt())
+    public static SkillDraft Heal(SkillDraft s) => s.Invokes().AutoIf(s.SomebodyHurt())
         .On(s.MostWounded(s.ByLevel(1, 2, 2, 2)), [s.Part(new SkillData_Function_Heal
         {
             healValuePer = s.ByLevel(3, 3, 4.2f, 4.2f), effectClass = s.Level < 3 ? EffectType.Nana_Heal : EffectType.Nana_Heal_2,
@@ -29,7 +29,7 @@ internal static class ActiveSkills
             afterFunctionClassArr = [.. s.From(4, () => s.Change(CharStatType.Damage, .25f, s.Seconds(5)))],
         })]);
 
-    public static SkillDraft PenetrateShot(SkillDraft s) => s.Casts(EffectType.PullCharge, GrowingClip(s))
+    public static SkillDraft PenetrateShot(SkillDraft s) => s.Plays(GrowingClip(s), EffectType.PullCharge)
         .If(s.HasTarget())
         .Volley(s.ByLevel(2, 3, 3, 3), s.ThroughTarget, () => s.Part(new SkillData_Function_Deal
         {
@@ -44,7 +44,7 @@ internal static class ActiveSkills
             }),
         }));
 
-    public static SkillDraft Thunder(SkillDraft s) => s.Casts(EffectType.Concentration, GrowingClip(s))
+    public static SkillDraft Thunder(SkillDraft s) => s.Plays(GrowingClip(s), EffectType.Concentration)
         .If(s.HasTarget())
         .Volley(s.ByLevel(1, 3, 3, 3), () => s.Pick(TargetAlly.Enemy, Ranking.Random), () => s.Part(new SkillData_Function_Deal
         {
@@ -53,7 +53,7 @@ internal static class ActiveSkills
             afterActivateConditionClass = s.Chance(.4f), afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)),
         }));
 
-    public static SkillDraft ThrowBoomerang(SkillDraft s) => s.Casts().If(s.HasTarget())
+    public static SkillDraft ThrowBoomerang(SkillDraft s) => s.Strikes().If(s.HasTarget())
         .On(s.ThroughTarget(), [s.Part(new SkillData_Function_Deal
         {
             dealValueByAttackDamage = s.ByLevel(1.4f, 1.4f, 2, 2), castingSfx = SfxType.Skill_Kiba,
@@ -75,7 +75,7 @@ internal static class ActiveSkills
             : new SkillData_Abnormal_Summon_EliteShield { reflectDmgPer = .4f });
         (shield.dmgPer, shield.durationTime, shield.radius, shield.defRate, shield.pushValue) =
             (s.ByLevel(2, 3, 3, 3), seconds, 2.4f, .5f, .4f);
-        return s.Casts().AutoIf(s.HasTarget(), s.Within(2.2f)).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
+        return s.Invokes().AutoIf(s.HasTarget(), s.Within(2.2f)).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = shield, finishConditionClass = s.Seconds(seconds), castingSfx = SfxType.Skill_Thebe,
             spawnPosRandRange_Min = new Vector2(-.3f, -.5f), spawnPosRandRange_Max = new Vector2(.3f, -.4f),
@@ -88,7 +88,7 @@ internal static class ActiveSkills
             ? new SkillData_Abnormal_Summon_FireSpirit()
             : new SkillData_Abnormal_Summon_EliteFireSpirit { radiusHealPer = s.Level < 4 ? 1 : 2, healRadius = 3.5f });
         (spirit.healPer, spirit.healInterval) = (s.Level < 3 ? .7f : .8f, 1);
-        return s.Casts().AutoIf(s.SomebodyHurt()).On(s.MostWounded(), [s.Part(new SkillData_Function_Abnormal_Summon
+        return s.Invokes().AutoIf(s.SomebodyHurt()).On(s.MostWounded(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = spirit, finishConditionClass = s.Seconds(s.Level < 3 ? 5 : 7), castingSfx = SfxType.Skill_Horus,
             spawnPosByCallerCharBoneType = BoneType.Hitted, spawnPosRandRange_Min = new Vector2(.7f, .3f),
@@ -98,7 +98,7 @@ internal static class ActiveSkills
 
     public static SkillDraft DarkWolf(SkillDraft s)
     {
-        s.Casts(EffectType.DarkWolf_Casting, GrowingClip(s))
+        s.Plays(s.Level < 2 ? AnimationType.Hero_ActiveSkill_2 : AnimationType.Hero_ActiveSkill_1, EffectType.DarkWolf_Casting)
             .AutoIf(s.HasTarget(), s.Within(2.2f))
             .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Anubis_Buff
             {
@@ -112,14 +112,14 @@ internal static class ActiveSkills
         })], hit: 1);
     }
 
-    public static SkillDraft Sacrifice(SkillDraft s) => s.Casts(EffectType.Sacrifice_Casting).AutoIf(s.HasTarget(), s.SomebodyHurt())
+    public static SkillDraft Sacrifice(SkillDraft s) => s.Invokes(EffectType.Sacrifice_Casting).AutoIf(s.HasTarget(), s.SomebodyHurt())
         .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Sacrifice_Caller
         {
             sharePer = .5f, dmgRestorePer = s.ByLevel(0, .3f, .3f, .55f), dmgResistPer = s.ByLevel(0, 0, .3f, .3f),
             finishConditionClass = s.Seconds(6), castingSfx = SfxType.Skill_Hathor,
         })]);
 
-    public static SkillDraft GlacierCleave(SkillDraft s) => s.Casts().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
+    public static SkillDraft GlacierCleave(SkillDraft s) => s.Strikes().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
         .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(2.2f, 2.2f, 3.2f, 3.2f), splashDealRange = 1.8f,
@@ -134,7 +134,7 @@ internal static class ActiveSkills
 
     public static SkillDraft WarCry(SkillDraft s)
     {
-        s.Casts().AutoIf(s.HasTarget(), s.Within(3))
+        s.Invokes().AutoIf(s.HasTarget(), s.Within(3))
             .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_ProtectShield
             {
                 shieldValuePerByDamage = s.ByLevel(5, 5, 8, 8), finishConditionClass = s.Seconds(6),
@@ -156,13 +156,14 @@ internal static class ActiveSkills
             ? new SkillData_Abnormal_Summon_ScareCrow()
             : new SkillData_Abnormal_Summon_EliteScareCrow { stunTime = s.Level < 4 ? 1.5f : 2.5f, stunRange = 2.6f, pushValue = .8f });
         (crow.hpPer, crow.provokeRange, crow.provokeTime, crow.provokeInterval) = (8, 5, 1.5f, 1);
-        return s.Casts(EffectType.Frigg_Act).AutoIf(s.HasTarget(), s.InRange()).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
+        return s.Invokes(EffectType.Frigg_Act)
+            .AutoIf(s.HasTarget(), s.InRange()).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = crow, finishConditionClass = s.Seconds(s.Level < 3 ? 5 : 8), castingSfx = SfxType.Skill_Frigg,
         })]);
     }
 
-    public static SkillDraft Meteor(SkillDraft s) => s.Casts(EffectType.Concentration).If(s.HasTarget())
+    public static SkillDraft Meteor(SkillDraft s) => s.Invokes().If(s.HasTarget())
         .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
         {
             dealValueByAttackDamage = s.ByLevel(2.4f, 2.4f, 3.4f, 3.4f), castingSfx = SfxType.Skill_Meteus,
@@ -180,14 +181,14 @@ internal static class ActiveSkills
             : new ExternalZoneData_Sanctuary_2 { frozenInterval = 1, frozenTime = 1.2f, frozenPropability = s.Level < 4 ? .2f : .35f });
         (zone.sizeType, zone.durationTime, zone.healInterval, zone.healPerTotal) =
             (ZoneSizeType.ExtraLarge, 5, .5f, s.Level < 3 ? 2.4f : 3.6f);
-        return s.Casts(EffectType.Concentration).AutoIf(s.SomebodyHurt())
+        return s.Invokes(EffectType.Concentration).AutoIf(s.SomebodyHurt())
             .On(s.MostWounded(), [s.Part(new SkillData_Function_SpawnZone
             {
                 zoneData = zone, castingSfx = SfxType.Skill_Gunnhild, isDontLookAt = true,
             })]);
     }
 
-    public static SkillDraft BlazingLeap(SkillDraft s) => s.Casts().If(s.HasTarget())
+    public static SkillDraft BlazingLeap(SkillDraft s) => s.Strikes().If(s.HasTarget())
         .On(s.Part(new SkillData_FocusTarget_Character_Farthest()), [s.Part(new SkillData_Function_Jump
         {
             jumpSpeed = 6, heightRevise = 3, landingArea = 1.9f, castingSfx = SfxType.Skill_Brunhild,
@@ -204,7 +205,7 @@ internal static class ActiveSkills
             }))],
         })]);
 
-    public static SkillDraft RallyingHorn(SkillDraft s) => s.Casts(EffectType.Heimdall_Buff)
+    public static SkillDraft RallyingHorn(SkillDraft s) => s.Invokes(EffectType.Heimdall_Buff)
         .If(s.Part(new SkillData_ActivateCondition_CheckOtherHeroAlive())).AutoIf(s.HasTarget())
         .On(s.Pick(TargetAlly.Ally, Ranking.Stronger, notSelf: true),
         [

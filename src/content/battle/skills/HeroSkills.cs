@@ -1,6 +1,7 @@
 using static Driftward.Content.ActiveSkills;
 using static Driftward.Content.PassiveSkills;
 using Describe = System.Func<Driftward.Content.SkillDraft, Driftward.Content.SkillDraft>;
+using SkillTemplate = Driftward.Platform.Template<Driftward.Game.Skill_Hero_Script>;
 
 namespace Driftward.Content;
 
@@ -29,27 +30,22 @@ public static class HeroSkills
         [HeroType.Heimdall] = new(SkillType.Heimdall_Active, RallyingHorn, [WatchfulEye]),
     };
 
-    public static IEnumerable<HeroType> Heroes => Rows.Keys;
-
-    public static SkillType ActiveType(HeroType hero) => Rows[hero].Type;
-
-    /// <summary>A hero's passive skill type lies 10 above the active one.</summary>
-    public static SkillType PassiveType(HeroType hero) => Rows[hero].Type + 10;
-
     /// <summary>One template for each level.</summary>
-    public static Func<Node>[] Active(HeroType hero) =>
-        EachLevel<Func<Node>>(level => () => Rows[hero].Active(new SkillDraft(ActiveType(hero), level)).BuildActive());
+    public static SkillTemplate[] Active(HeroType hero) =>
+        EachLevel(level => new SkillTemplate(() => Rows[hero].Active(new SkillDraft(Rows[hero].Type, level)).BuildActive()));
 
     /// <summary>For each level, the templates of the objects that make up the passive skill.</summary>
-    public static Func<Node>[][] Passive(HeroType hero) => EachLevel(level => Rows[hero].PassivesAt(level)
-        .Select<Describe, Func<Node>>((describe, index) =>
-            () => describe(new SkillDraft(PassiveType(hero), level, index == 0 ? "" : describe.Method.Name)).BuildPassive())
+    public static SkillTemplate[][] Passive(HeroType hero) => EachLevel(level => Rows[hero].PassivesAt(level)
+        .Select((describe, index) =>
+            new SkillTemplate(() => describe(new SkillDraft(Rows[hero].PassiveType, level, $"S{index}")).BuildPassive()))
         .ToArray());
 
     private static T[] EachLevel<T>(Func<int, T> make) => [.. Enumerable.Range(1, Levels).Select(make)];
 
     private sealed record Row(SkillType Type, Describe Active, Describe[] Passives, Describe? PassiveFromLevel2 = null)
     {
+        public SkillType PassiveType => Type + 10;
+
         public Describe[] PassivesAt(int level) => level >= 2 && PassiveFromLevel2 is { } second ? [.. Passives, second] : Passives;
     }
 }

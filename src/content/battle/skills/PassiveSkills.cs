@@ -28,7 +28,7 @@ internal static class PassiveSkills
     public static SkillDraft AngelHealing(SkillDraft s) =>
         WhileHp(s, CompareType.Under, .6f, new SkillData_Function_Abnormal_WhiteAngel_Heal { healBonus = Second(s, .3f, .6f) });
 
-    public static SkillDraft ExtraArrow(SkillDraft s) => SpecialAttackByChance(s, First(s, .15f, .28f));
+    public static SkillDraft ExtraArrow(SkillDraft s) => SpecialAttackByChance(s, First(s, .15f, .28f), AbnormalType.Hunter_MultiShot);
 
     public static SkillDraft RapidShot(SkillDraft s) => s.When(s.SkillHits())
         .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Hunter_RapidShot
@@ -184,11 +184,11 @@ internal static class PassiveSkills
     }
 
     /// <summary>A landed attack may turn the next into the hero's special clip, whose hit events each make a normal hit.</summary>
-    private static SkillDraft SpecialAttackByChance(SkillDraft s, float chance) => s.When(s.AttackLands())
-        .If(s.Chance(chance), s.Part(new SkillData_ActivateCondition_CheckRange()))
+    private static SkillDraft SpecialAttackByChance(SkillDraft s, float chance, AbnormalType status = AbnormalType.Common_ChangeAtkAni) => s
+        .When(s.AttackLands()).If(s.Chance(chance))
         .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_ChangeAtkAni
         {
-            aniType = SpecialAttack, isActivateIcon = false,
+            aniType = SpecialAttack, abnormalType = status, isActivateIcon = false,
             finishConditionClass = s.Part(new SkillData_Funcition_Abnormal_FinishCondition_AniDone { checkDoneAniType = SpecialAttack }),
         })]);
 }

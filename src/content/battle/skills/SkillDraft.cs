@@ -24,7 +24,13 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
 
     public T Part<T>(T part) where T : Component => node.AddChild(typeof(T).Name).Add(part);
 
-    public SkillDraft Casts(EffectType effect = EffectType.None, AnimationType withClip = AnimationType.Hero_ActiveSkill_1)
+    /// <summary>The hero leaps and swings the weapon.</summary>
+    public SkillDraft Strikes(EffectType effect = EffectType.None) => Plays(AnimationType.Hero_ActiveSkill_1, effect);
+
+    /// <summary>The hero crouches and throws up both arms.</summary>
+    public SkillDraft Invokes(EffectType effect = EffectType.None) => Plays(AnimationType.Hero_ActiveSkill_2, effect);
+
+    public SkillDraft Plays(AnimationType withClip, EffectType effect)
     {
         (castingEffect, clip) = (effect, withClip);
         return this;

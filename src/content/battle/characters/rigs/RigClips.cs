@@ -29,13 +29,14 @@ internal static class RigClips
     {
         var swing = Swing.Of(figure);
         var leap = new Swing((swing.WindUp * 1.15f).Move(Root, 0, 46).Squash(-.07f), (swing.Strike * 1.1f).Squash(.12f));
+        var second = hits.StrikesInBoth ? leap : new Swing(Crouch, Invoke);
         var stoop = new Swing(swing.WindUp * .5f, Crouch.Turn(Body, 16).Turn(Weapon, 40).Turn(LegFront, -20).Turn(LegBack, -14));
         return
         [
             .. ForMonster(figure),
             Blows(ClipNames.Collect, stoop, hits: 1, firstHit: .3f, gap: 0),
             Blows(Hero_View_Script.activeSkillAniName_1, leap, hits.Active1, firstHit: .5f, gap: .28f, Crouch),
-            Blows(Hero_View_Script.activeSkillAniName_2, new Swing(Crouch, Invoke), hits.Active2, firstHit: .42f, gap: .3f),
+            Blows(Hero_View_Script.activeSkillAniName_2, second, hits.Active2, firstHit: .42f, gap: .3f),
             Blows(Hero_View_Script.passiveSkillAniName_1, swing, hits.Passive, firstHit: .26f, gap: .17f),
         ];
     }
