@@ -31,7 +31,8 @@ public sealed class SntpTime : INetworkTime
     public SntpTime(string server, TimeProvider device)
     {
         this.device = device;
-        address = Uri.TryCreate($"ntp://{server.Trim()}", UriKind.Absolute, out var parsed) && parsed is { IdnHost: not "", AbsolutePath: "/" }
+        address = Uri.TryCreate($"ntp://{server.Trim()}", UriKind.Absolute, out var parsed)
+            && parsed is { IdnHost: not "", AbsolutePath: "/" }
             ? parsed
             : throw new StartupException($"The time server \"{server}\" in the settings is not a host or host:port.");
     }
@@ -44,7 +45,8 @@ public sealed class SntpTime : INetworkTime
     public DateTimeOffset UtcNow => device.GetUtcNow() + outcome.Offset;
 
     /// <summary>Null when no server is set.</summary>
-    public static SntpTime? For(string server, TimeProvider device) => string.IsNullOrWhiteSpace(server) ? null : new SntpTime(server, device);
+    public static SntpTime? For(string server, TimeProvider device) =>
+        string.IsNullOrWhiteSpace(server) ? null : new SntpTime(server, device);
 
     public void Restart()
     {

@@ -12,7 +12,8 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     public const string FileName = "preferences.json";
     public const string BackupName = "preferences.backup.json";
 
-    private static readonly JsonSerializerOptions Format = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions Format =
+        new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private readonly string directory;
     private readonly FileStream folderLock;
@@ -42,7 +43,7 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         }
     }
 
-    /// <exception cref="StartupException">A file is there but cannot be opened. It may be sound, so nothing is put in its place.</exception>
+    /// <exception cref="StartupException">A file is there but cannot be opened. It may be sound, so it is left alone.</exception>
     public Dictionary<string, string> Load()
     {
         var values = TryLoad(FileName) ?? TryLoad(BackupName);
@@ -73,7 +74,9 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     {
         if (loadedName is not { } name) return false;
 
-        string refuge = Enumerable.InfiniteSequence(1, 1).Select(n => PathOf($"preferences.damaged-{n}.json")).First(path => !Path.Exists(path));
+        string refuge = Enumerable.InfiniteSequence(1, 1)
+            .Select(n => PathOf($"preferences.damaged-{n}.json"))
+            .First(path => !Path.Exists(path));
         try { File.Move(PathOf(name), refuge); }
         catch (Exception error) when (IsFileFault(error))
         {

@@ -8,6 +8,6 @@ public interface IPreferenceStore
     /// <summary>False when the write failed and should be tried again.</summary>
     bool TrySave(IReadOnlyDictionary<string, string> values);
 
-    /// <summary>Puts what was last loaded out of the way, so that <see cref="Load"/> gives an older state. False when nothing was loaded.</summary>
+    /// <summary>Puts what was last loaded aside, so that <see cref="Load"/> gives an older state. False when nothing was.</summary>
     bool TrySetAside(string reason) => false;
 }

@@ -11,7 +11,8 @@ internal static class Player
 
     public static int Held(ItemType item) => User.item.GetItemQuantity_Func(item);
 
-    public static void Earn(ItemType item, int quantity) => User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, quantity);
+    public static void Earn(ItemType item, int quantity) =>
+        User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, quantity);
 
     public static bool Spend(ItemType item, int quantity, bool isJustCheck = false) =>
         User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, item, quantity, isJustCheck: isJustCheck);

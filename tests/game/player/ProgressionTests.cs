@@ -13,7 +13,8 @@ public class ProgressionTests
         User.item.SetItem_Func(ItemType.Diamond, 5);
         User.item.Subscribe_ItemQuantityChanged_Func(ItemType.Diamond, (_, quantity) => told.Add(quantity));
 
-        Assert.Equal((false, true, true), (Spend(ItemType.Diamond, 6), Spend(ItemType.Diamond, 5, isJustCheck: true), Spend(ItemType.Diamond, -9)));
+        Assert.Equal((false, true, true),
+            (Spend(ItemType.Diamond, 6), Spend(ItemType.Diamond, 5, isJustCheck: true), Spend(ItemType.Diamond, -9)));
         Spend(ItemType.Diamond, 2);
         Earn(ItemType.Diamond, int.MaxValue);
 
@@ -61,15 +62,18 @@ public class ProgressionTests
     public void ARemovedHeroLeavesItsPartiesAndItsPieceButItsTypeStaysKnown() => GameDriver.Play(game =>
     {
         var party = User.stage.GetDeployHeroData_Func(StageType.Normal);
-        (StageType, ElementalType)[] kinds = [(StageType.Normal, default), (StageType.EquipDungeon, default), (StageType.InfiniteTower, ElementalType.Ice)];
+        (StageType, ElementalType)[] kinds =
+            [(StageType.Normal, default), (StageType.EquipDungeon, default), (StageType.InfiniteTower, ElementalType.Ice)];
         foreach (var (type, element) in kinds) User.stage.SetDeployHero_Func(type, element, party);
         var piece = User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_1);
         User.hero.SetArmed_Func(1, piece.userEquipKey);
 
         User.hero.RemoveHero_Func(1);
 
-        foreach (var (type, element) in kinds) Assert.Equal(party with { userHeroKey_0 = -1 }, User.stage.GetDeployHeroData_Func(type, element));
-        Assert.Equal((false, false, false), (piece.IsArmed_Func(), User.hero.IsHeroHave_Func(HeroType.Red), User.hero.IsHeroLock_Func(HeroType.Red)));
+        foreach (var (type, element) in kinds)
+            Assert.Equal(party with { userHeroKey_0 = -1 }, User.stage.GetDeployHeroData_Func(type, element));
+        Assert.Equal((false, false, false),
+            (piece.IsArmed_Func(), User.hero.IsHeroHave_Func(HeroType.Red), User.hero.IsHeroLock_Func(HeroType.Red)));
         Assert.Equal(User.common.GetUserPower_Func(), party.GetPartyPower_Func());
     });
 
@@ -80,11 +84,13 @@ public class ProgressionTests
         User.stage.Subscribe_StageClear_Func((_, floor) => firstWins.Add(floor));
         int keys = Held(ItemType.KeyFireTower);
 
-        foreach (int floor in new[] { 0, 1, 0 }) User.stage.SetStageClear_Tower_Func(Tables.stage.GetTowerData_Func(ElementalType.Fire, floor).key, out _);
+        foreach (int floor in new[] { 0, 1, 0 })
+            User.stage.SetStageClear_Tower_Func(Tables.stage.GetTowerData_Func(ElementalType.Fire, floor).key, out _);
         game.Step();
 
         Assert.Equal([0, 1], firstWins);
-        Assert.Equal((2, keys - 3 * Tables.stage.towerKeyCost), (game.Saved.userAdventureData.fireTowerData.currentFloorID, Held(ItemType.KeyFireTower)));
+        Assert.Equal((2, keys - 3 * Tables.stage.towerKeyCost),
+            (game.Saved.userAdventureData.fireTowerData.currentFloorID, Held(ItemType.KeyFireTower)));
     });
 
     [Fact]
@@ -107,7 +113,8 @@ public class ProgressionTests
     public void AQuestCountsOnlyTheKindItAsksForAndIsCollectedOnlyWhenDone() => GameDriver.Play(game =>
     {
         var bossQuest = Enumerable.Range(0, 9).SelectMany(slot => Tables.quest.GetQuestDataList_Func(LogPeriod.Daily, slot))
-            .First(row => row.TryGetParamData_Func(out QuestData.ParamData_MonsterGrade? asked) && asked?.monsterGrade == MonsterGrade.Boss);
+            .First(row => row.TryGetParamData_Func(out QuestData.ParamData_MonsterGrade? asked)
+                && asked?.monsterGrade == MonsterGrade.Boss);
         User.quest.SetUserQuestData_Func(LogPeriod.Daily, bossQuest, slotID: 0, goal: 2);
         var slot = User.quest.GetUserQuestSlotData_Func(LogPeriod.Daily, 0);
 

@@ -40,9 +40,11 @@ public class RecordFormatTests
         Assert.Equal(639000000000000001, record.beginTimeTick);
         Assert.Equal((2f, 1f), (record.userIdleData.idleRewardBonusValue_Gold, record.userIdleData.idleRewardBonusValue_Meat));
         Assert.Equal([9, 0, 0], record.userLogData.killMonsterArr);
-        Assert.Equal((-1, 1, 2), (record.userLogData.retention, record.haveHeroDataList[0].level, record.userShopData.userDiaMineArr.Length));
+        Assert.Equal((-1, 1, 2),
+            (record.userLogData.retention, record.haveHeroDataList[0].level, record.userShopData.userDiaMineArr.Length));
         Assert.Equal((true, Tables.pass.GetPassDataNum_Func()), (record.userPassDataArr[0].isGetFree, record.userPassDataArr.Length));
-        Assert.Equal([(LogPeriod.Daily, 30), (LogPeriod.Weekly, 0)], record.questUserDataArr.Select(set => (set.logPeriod, set.questPoint)));
+        Assert.Equal([(LogPeriod.Daily, 30), (LogPeriod.Weekly, 0)],
+            record.questUserDataArr.Select(set => (set.logPeriod, set.questPoint)));
         var party = record.userAdventureData.iceTowerData.deploiedHeroData;
         Assert.Equal((1, -1), (party[0], party[1]));
     });
@@ -67,7 +69,8 @@ public class RecordFormatTests
             Assert.Equal(version <= 4 ? [99] : [0, 99], Entries(ItemType.KeyIceTower));
             Assert.Equal((version > 3, version > 4), (record.userShopData.userDiaMineArr[0].isPurchase, record.languageID == 9));
             Assert.True(Tables.quest.IsContainQuestData_Func(record.questUserDataArr[0].slotDataArr[0].questKey));
-            Assert.Equal((4, Tables.quest.GetAcheiveDataNum_Func()), (record.achieveUserDataArr[0].collectCount, record.achieveUserDataArr.Length));
+            Assert.Equal((4, Tables.quest.GetAcheiveDataNum_Func()),
+                (record.achieveUserDataArr[0].collectCount, record.achieveUserDataArr.Length));
 
             string text = RecordJson.Write(record);
             Assert.Equal(text, RecordJson.Write(Load(text)));

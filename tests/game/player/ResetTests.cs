@@ -83,7 +83,8 @@ public class ResetTests
             Assert.Equal(2, Held(ItemType.KeyIceTower));
 
             List<string> shown = [];
-            DungeonKeyRefillSystem_Manager.Instance.GetTowerKeyRefillClass_Func(StageType.InfiniteTower, ElementalType.Ice)!.Subscribe_Func(shown.Add);
+            DungeonKeyRefillSystem_Manager.Instance.GetTowerKeyRefillClass_Func(StageType.InfiniteTower, ElementalType.Ice)!
+                .Subscribe_Func(shown.Add);
             game.Wait(1);
             game.Away(TimeSpan.FromDays(30));
 
@@ -100,7 +101,8 @@ public class ResetTests
         User.shop.SetShopMinePurchase_Func(MineGrade.Premium);
         for (int halfDays = 0; halfDays < (term + 2) * 2; halfDays++)
         {
-            if (User.shop.IsShopMinePurchase_Func(MineGrade.Premium) && User.shop.GetShopTakeResetTime_Func(MineGrade.Premium) <= TimeSystem_Manager.Now)
+            if (User.shop.IsShopMinePurchase_Func(MineGrade.Premium)
+                && User.shop.GetShopTakeResetTime_Func(MineGrade.Premium) <= TimeSystem_Manager.Now)
             {
                 User.shop.SetShopMineTake_Func(MineGrade.Premium, out bool isDepletion, out _);
                 Assert.Equal(++takes == term, isDepletion);

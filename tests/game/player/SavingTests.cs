@@ -10,8 +10,10 @@ public class SavingTests
     {
         game.Until(() => Preferences.Get(SaveSystem_Manager.SaveKey) is not null);
 
-        Assert.Equal((5, 0, false, false), (game.Saved.version, game.Saved.gachaCount, game.Saved.isPrivacyPolicy, game.Saved.isPrologueDone));
-        Assert.Equal([HeroType.Red, HeroType.Nana], User.stage.GetDeployHeroData_Func(StageType.Normal).Heroes().Select(hero => hero.heroType));
+        Assert.Equal((5, 0, false, false),
+            (game.Saved.version, game.Saved.gachaCount, game.Saved.isPrivacyPolicy, game.Saved.isPrologueDone));
+        Assert.Equal([HeroType.Red, HeroType.Nana],
+            User.stage.GetDeployHeroData_Func(StageType.Normal).Heroes().Select(hero => hero.heroType));
         Assert.Equal(Constant(GameDataKeys.Define_TOWERKEY_MAX), Held(ItemType.KeyGrassTower));
         Assert.Equal(Constant(GameDataKeys.Define_DUNGEONEQUIP_KEY_MAX), Held(ItemType.KeyEquipDungeon));
         Assert.Equal(game.Saved.itemDataList.Count, game.Saved.itemDataList.DistinctBy(item => item.itemType).Count());

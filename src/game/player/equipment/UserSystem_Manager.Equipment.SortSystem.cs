@@ -60,7 +60,8 @@ public sealed partial class UserSystem_Manager
 
             internal bool IsArmed_Func(int key) => userEquipKeyDic_Equiped[true].Contains(key);
 
-            internal void Sort_Func(EquipSort.SortType sortType) => Data.userEquipDataList.SortStably(equipSortClass.GetComparer_Func(sortType));
+            internal void Sort_Func(EquipSort.SortType sortType) =>
+                Data.userEquipDataList.SortStably(equipSortClass.GetComparer_Func(sortType));
 
             internal bool TryGetUserEquipKey_Func(bool isEquiped, out List<int> keys) =>
                 userEquipKeyDic_Equiped.TryGetValue(isEquiped, out keys!);

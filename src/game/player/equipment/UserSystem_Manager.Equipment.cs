@@ -95,7 +95,8 @@ public sealed partial class UserSystem_Manager
 
         public void SetDisarmed_Func(int userEquipKey) => sortSystem.SetDisarmed_Func(userEquipKey);
 
-        public void Sort_Func(SortSystem.EquipSort.SortType sortType = SortSystem.EquipSort.SortType.Default) => sortSystem.Sort_Func(sortType);
+        public void Sort_Func(SortSystem.EquipSort.SortType sortType = SortSystem.EquipSort.SortType.Default) =>
+            sortSystem.Sort_Func(sortType);
 
         public bool TryGetUserEquipKey_Func(bool isEquiped, out List<int> keys) => sortSystem.TryGetUserEquipKey_Func(isEquiped, out keys);
 

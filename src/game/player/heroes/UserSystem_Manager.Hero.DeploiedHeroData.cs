@@ -49,7 +49,8 @@ public sealed partial class UserSystem_Manager
 
             public readonly bool IsLackWealth_Meat_Func() => Held(ItemType.Meat) < LeaderCost()?.Meat;
 
-            public readonly bool IsLackWealth_Star_Func() => Heroes().Any(member => Held(ItemType.Star) < member.GetLvUpCostData_Func().Star);
+            public readonly bool IsLackWealth_Star_Func() =>
+                Heroes().Any(member => Held(ItemType.Star) < member.GetLvUpCostData_Func().Star);
 
             /// <summary>Whichever of the two is shorter for the next level of the highest hero; a tie is tossed for.</summary>
             public readonly ItemType GetLackWealth_GoldOrMeat_Func()

@@ -38,7 +38,8 @@ public sealed partial class UserSystem_Manager
 
         public int GetHighestUserHeroLv_Func() => Record.haveHeroDataList.Max(owned => (int?)owned.level) ?? 0;
 
-        public HeroGrade GetHighestUserHeroGrade_Func() => Record.haveHeroDataList.Max(owned => (HeroGrade?)owned.heroGrade) ?? HeroGrade.None;
+        public HeroGrade GetHighestUserHeroGrade_Func() =>
+            Record.haveHeroDataList.Max(owned => (HeroGrade?)owned.heroGrade) ?? HeroGrade.None;
 
         public int GetUserHeroNum_Func() => Record.haveHeroDataList.Count;
 

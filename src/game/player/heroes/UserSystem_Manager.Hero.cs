@@ -22,7 +22,8 @@ public sealed partial class UserSystem_Manager
             return heroData;
         }
 
-        public void AddHero_Func(HeroType heroType, HeroGrade heroGrade = HeroGrade.Normal, bool isSaveLog = true, bool isNotifyAndSave = true) =>
+        public void AddHero_Func(
+            HeroType heroType, HeroGrade heroGrade = HeroGrade.Normal, bool isSaveLog = true, bool isNotifyAndSave = true) =>
             AddHero_Func(new BaseHeroData(heroType, heroGrade), isSaveLog, isNotifyAndSave);
 
         public void AddHero_Func(BaseHeroData baseHeroData, bool isLog = true, bool isNotifyAndSave = true)

@@ -29,7 +29,8 @@ public sealed partial class UserSystem_Manager
             return elapsed <= cap ? elapsed : cap;
         }
 
-        public IdleRewardData GetIdleRewardData_Func(out float per) => GetIdleRewardData_Func((int)GetIdleRewardTime_Func(out per).TotalMinutes);
+        public IdleRewardData GetIdleRewardData_Func(out float per) =>
+            GetIdleRewardData_Func((int)GetIdleRewardTime_Func(out per).TotalMinutes);
 
         public IdleRewardData GetIdleRewardData_Func(int totalMinutes = 1)
         {

@@ -34,7 +34,8 @@ public sealed partial class UserSystem_Manager
             if (passPoint == -1) passPoint = Points;
 
             int levelBefore = Record.passLv;
-            for (; Record.passLv < MaxLv && passPoint >= GetConditionLvUpExp_Func(); Record.passLv++) passPoint -= GetConditionLvUpExp_Func();
+            for (; Record.passLv < MaxLv && passPoint >= GetConditionLvUpExp_Func(); Record.passLv++)
+                passPoint -= GetConditionLvUpExp_Func();
             if (Record.passLv == levelBefore) return;
 
             Instance.item.SetItem_Func(ItemType.PassPoint, passPoint, isSave: false);

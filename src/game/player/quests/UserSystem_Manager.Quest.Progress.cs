@@ -34,7 +34,8 @@ public sealed partial class UserSystem_Manager
             if (isDone) questClearObs.Notify_Func();
         }
 
-        public void AddUserSlotData_Func(IQuestElem iQuestElem) => userQuestSlotDataDic.GetOrNew(iQuestElem.GetLogType).AddNewItem_Func(iQuestElem);
+        public void AddUserSlotData_Func(IQuestElem iQuestElem) =>
+            userQuestSlotDataDic.GetOrNew(iQuestElem.GetLogType).AddNewItem_Func(iQuestElem);
 
         public bool TryGetUserSlotDataList_Func(LogType logType, [NotNullWhen(true)] out List<IQuestElem>? waiting) =>
             userQuestSlotDataDic.TryGetValue(logType, out waiting);
@@ -46,7 +47,7 @@ public sealed partial class UserSystem_Manager
 
         private void StopListening(IQuestElem element) => userQuestSlotDataDic.GetValueOrDefault(element.GetLogType)?.Remove(element);
 
-        /// <summary>Reaches the quests that ask for the reported kind, or for None, which means any. Achievements ask for no kind.</summary>
+        /// <summary>Reaches the quests that ask for the reported kind or for None, which means any; never an achievement.</summary>
         private void ReportFiltered<TParam, TKind>(LogType logType, int value, TKind reported, Func<TParam, TKind> askedFor)
             where TParam : QuestData.ParamData where TKind : struct, Enum
         {

@@ -19,9 +19,11 @@ public sealed partial class UserSystem_Manager
         public void CallDel_OnMidnight_Func() => CheckExpired_Func(isInit: false);
 
         /// <param name="currentWorldID">Decides which quests are unlocked; -1 stands for the player's world.</param>
-        public UserData_Quest.UserSlotData SetUserQuestSlotData_Func(LogPeriod logPeriod, int slotID, int currentWorldID = -1, bool isInit = false)
+        public UserData_Quest.UserSlotData SetUserQuestSlotData_Func(
+            LogPeriod logPeriod, int slotID, int currentWorldID = -1, bool isInit = false)
         {
-            var slot = Roll(GetUserQuestData_Func(logPeriod), slotID, currentWorldID == -1 ? Instance.stage.GetCurrentWorldID_Func() : currentWorldID);
+            if (currentWorldID == -1) currentWorldID = Instance.stage.GetCurrentWorldID_Func();
+            var slot = Roll(GetUserQuestData_Func(logPeriod), slotID, currentWorldID);
             if (isInit) Platform.Log.Info($"@ _randQuestData : {slot.questKey}, _goal : {slot.questGoal}");
             return slot;
         }
@@ -40,7 +42,8 @@ public sealed partial class UserSystem_Manager
         public UserData_Quest.UserSlotData GetUserQuestSlotData_Func(LogPeriod period, int slotID) =>
             GetUserQuestData_Func(period).slotDataArr[slotID];
 
-        public UserData_Quest.UserBoxData GetUserBoxData_Func(LogPeriod period, int boxID) => GetUserQuestData_Func(period).boxDataArr[boxID];
+        public UserData_Quest.UserBoxData GetUserBoxData_Func(LogPeriod period, int boxID) =>
+            GetUserQuestData_Func(period).boxDataArr[boxID];
 
         public UserData_Achieve GetUserAchieveData_Func(int slotID) => Record.achieveUserDataArr[slotID];
 
@@ -76,7 +79,8 @@ public sealed partial class UserSystem_Manager
 
         public bool IsRewardable_Func(LogPeriod period) => period switch
         {
-            LogPeriod.Daily or LogPeriod.Weekly => GetUserQuestData_Func(period) is var set && (set.IsRewardable_Func() || HasBoxToOpen(set)),
+            LogPeriod.Daily or LogPeriod.Weekly =>
+                GetUserQuestData_Func(period) is var set && (set.IsRewardable_Func() || HasBoxToOpen(set)),
             LogPeriod.Achieve => Record.achieveUserDataArr.Any(achieve => achieve.GetProgressData_Func().questState == QuestState.Reward),
             _ => false,
         };

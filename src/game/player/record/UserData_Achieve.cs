@@ -25,7 +25,8 @@ public sealed class UserData_Achieve(int slotID) : IQuestElem
         int goal = int.CreateSaturating(row.conditionCount + (long)row.increaseCount * collectCount);
         if (row.endConditionCount != 0 && goal > row.endConditionCount)
             return new ProgressData(row.conditionLogType, progress, row.endConditionCount, row.titleKey, QuestState.Collected);
-        return new ProgressData(row.conditionLogType, progress, goal, row.titleKey, progress < goal ? QuestState.Progress : QuestState.Reward);
+        var state = progress < goal ? QuestState.Progress : QuestState.Reward;
+        return new ProgressData(row.conditionLogType, progress, goal, row.titleKey, state);
     }
 
     private static int Measure(LogType logType, int given)

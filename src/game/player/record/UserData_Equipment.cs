@@ -64,6 +64,7 @@ public sealed class UserData_Equipment
     public void SetUpgradeFail_Func() => upgradeFailCnt++;
 
     public UI_ItemElem_Equip_Script GetSpawnEquipElemClass_Func(
-        Node parentTrf, float scale = 1, bool isEquiped = false, Action<UI_ItemElem_Script>? selectCallback = null, bool isAniPlay = true) =>
+        Node parentTrf, float scale = 1, bool isEquiped = false, Action<UI_ItemElem_Script>? selectCallback = null,
+        bool isAniPlay = true) =>
         UI_ItemElem_Equip_Script.Activate_Func(this, parentTrf, scale, isEquiped, selectCallback, isAniPlay);
 }

@@ -14,5 +14,6 @@ public sealed partial class UserData_FrontPackage(
     public DateTime GetRemainTime => expireTimeTick.GetRemainTime;
     public bool IsExpired => expireTimeTick.GetTime < TimeSystem_Manager.Now;
 
-    public PackageData GetPackageData_Func() => DataBase_Manager.Instance.package.GetPackageData_Func(packageKey, PackageData.DataType.None);
+    public PackageData GetPackageData_Func() =>
+        DataBase_Manager.Instance.package.GetPackageData_Func(packageKey, PackageData.DataType.None);
 }

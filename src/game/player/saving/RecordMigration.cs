@@ -58,8 +58,9 @@ public static class RecordMigration
             }
         }
 
+        var kept = record.achieveUserDataArr;
         record.achieveUserDataArr =
-            [.. Enumerable.Range(0, table.GetAcheiveDataNum_Func()).Select(id => record.achieveUserDataArr.ElementAtOrDefault(id) ?? new(id))];
+            [.. Enumerable.Range(0, table.GetAcheiveDataNum_Func()).Select(id => kept.ElementAtOrDefault(id) ?? new(id))];
     }
 
     private static void AddLanguageAndMines(UserData record)

@@ -62,7 +62,8 @@ public sealed class GachaSystem_Manager : Component
         Saving.AtOnce();
     }
 
-    public void Activate_Equip_Func(string gachaKey, int cnt, GachaType gachaType = GachaType.ShopGachaCommonEquip, bool isAddUserData = true)
+    public void Activate_Equip_Func(
+        string gachaKey, int cnt, GachaType gachaType = GachaType.ShopGachaCommonEquip, bool isAddUserData = true)
     {
         var gachaData = Tables.gacha.GetGachaData_Func(gachaKey, GachaData.PoolCategory.Weapon);
         List<int> userEquipKeyList = [];

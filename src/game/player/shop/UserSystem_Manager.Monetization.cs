@@ -10,7 +10,8 @@ public sealed partial class UserSystem_Manager
         {
             public static PackageSort Instance { get; } = new();
 
-            public int Compare(UserData_FrontPackage? x, UserData_FrontPackage? y) => x!.expireTimeTick.tick.CompareTo(y!.expireTimeTick.tick);
+            public int Compare(UserData_FrontPackage? x, UserData_FrontPackage? y) =>
+                x!.expireTimeTick.tick.CompareTo(y!.expireTimeTick.tick);
         }
 
         /// <summary>Every offer of this run. A removed one stays, as its screen may still be closing.</summary>

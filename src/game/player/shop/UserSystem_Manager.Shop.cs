@@ -140,7 +140,8 @@ public sealed partial class UserSystem_Manager
             if (MineOf(mineGrade) is not { } mine) return;
 
             mine.isPurchase = true;
-            mine.resetMineTimeTick = TimeSystem_Manager.GetAfterDay_Func(Tuning.Count(GameDataKeys.Define_DIAMINE_TERM) - 1, isMidnight: true);
+            int term = Tuning.Count(GameDataKeys.Define_DIAMINE_TERM);
+            mine.resetMineTimeTick = TimeSystem_Manager.GetAfterDay_Func(term - 1, isMidnight: true);
             Saving.AtOnce();
         }
 

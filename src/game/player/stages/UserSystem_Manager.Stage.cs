@@ -71,7 +71,8 @@ public sealed partial class UserSystem_Manager
         public DateTime GetKeyRefillBeginTime_Func(BaseStageData baseDungeonData) =>
             DungeonOf(baseDungeonData)?.GetKeyRefillBeginTime_Func() ?? default;
 
-        public bool IsKeyFillBeginTime_Func(BaseStageData baseDungeonData) => DungeonOf(baseDungeonData)?.IsKeyFillBeginTime_Func() ?? false;
+        public bool IsKeyFillBeginTime_Func(BaseStageData baseDungeonData) =>
+            DungeonOf(baseDungeonData)?.IsKeyFillBeginTime_Func() ?? false;
 
         public void SetKeyRefillBeginTime_Func(BaseStageData baseDungeonData, DateTime beginTime, bool isSave = true)
         {
