@@ -1,0 +1,50 @@
+namespace Driftward.Game;
+
+/// <summary>A pulsing frame over an element of another screen. A tap on the frame presses the element.</summary>
+public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
+{
+    public required Node groupObj, focusRtrf;
+    public required ClipPlayer focusAnim;
+
+    private TutorialData_Action_Focusing? focusingDataClass;
+    private Node? target;
+
+    public void Init_Func() => Deactivate_Func();
+
+    /// <returns>False, with nothing shown, when the step's target is not there.</returns>
+    public bool Activate_Func(TutorialData_Action_Focusing focusingData)
+    {
+        if (focusingData.focusingTargetClass.GetTargetData_Func().targetRtrf is not { IsLive: true } found) return false;
+        (focusingDataClass, target) = (focusingData, found);
+        groupObj.Shown = true;
+        CoverTarget();
+        focusAnim.Play_Func();
+        return true;
+    }
+
+    public void Deactivate_Func()
+    {
+        groupObj.Shown = false;
+        (focusingDataClass, target) = (null, null);
+    }
+
+    public void CallBtn_Func()
+    {
+        // The press may start the next group and show a new frame, so this group and this frame are done with first.
+        var step = focusingDataClass!;
+        bool isCleared = UI_TutorialSystem_Manager.Instance.IsTutoClear_Func();
+        Deactivate_Func();
+        step.SelectTarget_Func();
+        if (!isCleared) UI_TutorialSystem_Manager.Instance.NextStep_Func();
+    }
+
+    // A target's screen is usually still springing open when the frame appears.
+    void ILateUpdated.LateUpdate() => CoverTarget();
+
+    private void CoverTarget()
+    {
+        if (target is null) return;
+        target.Parent?.GetAbove<ScrollView>()?.Reveal(target);
+        (focusRtrf.Size, focusRtrf.Position) = (target.WorldRect.Size, target.WorldRect.Center);
+    }
+}
