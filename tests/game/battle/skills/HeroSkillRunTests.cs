@@ -1,0 +1,198 @@
+using static Driftward.Game.HeroType;
+using Ranking = Driftward.Game.SkillData_FocusTarget_Character.TargetConditionType;
+
+namespace Driftward.Tests;
+
+public class HeroSkillRunTests
+{
+    [Fact]
+    public void TheButtonNeedsAFullGaugeAndAutomaticUseRetriesUntilItsConditionsHold() => InArena(1, [Red], (game, red) =>
+    {
+        var skill = red.GetHeroActiveSkill_Func()!;
+        var dummy = Arena.Dummy(3, 3);
+        Arena.Pin(red, -3, -3).AddTarget_Func(dummy, true);
+        Assert.False(skill.TryActivateManual_Func());
+
+        red.ManaRegen_Func(1000);
+        game.Tap("Auto");
+        game.Wait(1);
+        Assert.True(red.IsManaCharged_Func(), "Fired out of reach.");
+
+        dummy.Node.Position = Arena.At(-2, -3);
+        game.Wait(.15);
+        Assert.True(skill.IsRunning);
+        Assert.False(Arena.Cast(red), "One cast overlapped another.");
+    });
+
+    [Fact]
+    public void ACasterWhoDiesInMidSkillLeavesACleanSkillForTheNextLife() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var arena = new Arena(game);
+        var brunhild = Arena.Pin(arena.Enter(2, Brunhild, Thebe), -3, -3);
+        Arena.Pin(Arena.Heroes[1], -3, 0);
+        var dummy = Arena.Dummy(3, 3);
+        var health = dummy.HealthPoint;
+        Arena.Cast(brunhild);
+        game.Until(() => !brunhild.IsCollderEnable);
+        game.Wait(.3);
+        brunhild.OnDeath_Func(null);
+        game.Wait(3);
+        Assert.Equal(health, dummy.HealthPoint);
+        Assert.Empty(Zone_Script.ZoneClassList);
+
+        brunhild = Arena.Pin(arena.Enter(2, Brunhild), -3, -3);
+        dummy = Arena.Dummy(3, 3);
+        Assert.True(Arena.Cast(brunhild));
+        game.Until(() => dummy.HealthPoint < health, 4);
+    });
+
+    [Fact]
+    public void AFlightThatDeathCutsShortNeitherLandsNorEndsOthersStatuses() => InArena(1, [Red], (game, red) =>
+    {
+        Arena.Pin(red, -3, -3);
+        var (jumper, bystander, lander) = (Arena.Dummy(0, 0), Arena.Dummy(3, 3), Arena.Dummy(-3, 3));
+        var landings = 0;
+        SkillData_Function_Jump.Jump_Func(jumper, Arena.At(2, 0), 2, 2, 1, _ => landings += 100, isWarningPrint: true);
+        SkillData_Function_Jump.Jump_Func(lander, Arena.At(3, 3), 2, 1, 1, underfoot => landings += underfoot.Count, isWarningPrint: true);
+        game.Wait(.5);
+        jumper.OnDeath_Func(null);
+        // Enough to take every pooled status that the flight gave back.
+        var held = Enumerable.Range(0, 20).Select(_ => Abnormal_Script.Activate_Unattackable_Func(bystander, 99)).ToArray();
+        game.Wait(3);
+
+        Assert.Equal(1, landings);
+        Assert.All(held, status => Assert.True(status.IsRunning));
+        Assert.True(lander.IsCollderEnable);
+        Assert.Equal(0, SkillData_Function_Jump.LooseFlightNum);
+    });
+
+    [Fact]
+    public void ASplashStrikesEveryMemberEvenWhenAHitRunsAnotherAreaQuery() => InArena(1, [Sigurd], (game, sigurd) =>
+    {
+        Arena.Pin(sigurd, -1, 0);
+        Monster_Script[] crowd = [Arena.Dummy(.3f, 0), Arena.Dummy(1, .5f), Arena.Dummy(1, -.5f)];
+        var (outside, health) = (Arena.Dummy(4, 4), crowd[0].HealthPoint);
+        crowd[0].Subscribe_OnDamagedValue_Func(_ => SkillData_FocusTarget.TryGetEffectedTarget_Func(Arena.At(50, 50), 1, out List<IFieldSearchable> _));
+        Arena.Cast(sigurd);
+        game.Wait(2);
+
+        var expected = (int)((1 - outside.DefRate) * (int)(2.2f * sigurd.Damage));
+        Assert.All(crowd, monster => Assert.Equal(expected, health - monster.HealthPoint));
+        Assert.Equal(health, outside.HealthPoint);
+    });
+
+    [Fact]
+    public void SacrificeDoesNotKeepTheResistanceOfAnEarlierHigherLevel() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var arena = new Arena(game);
+        foreach (var (level, share) in ((int, float)[])[(4, .7f), (1, 1)])
+        {
+            var hathor = Arena.Pin(arena.Enter(level, Hathor, Thebe), 0, 0);
+            var dummy = Arena.Dummy(3, 3);
+            hathor.OnDamaged_Func(200, dummy, 0f, out var plain);
+            Arena.Cast(hathor);
+            game.Wait(1.5);
+            hathor.OnDamaged_Func(200, dummy, 0f, out var embraced);
+            Assert.InRange(embraced, plain * share - 1, plain * share + 1);
+        }
+    });
+
+    [Fact]
+    public void FriendshipFollowsTheHeadCountAndMeteusBuildsUpToHisLimit() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var arena = new Arena(game);
+        var red = arena.Enter(1, Red, Thebe, Nana);
+        var plain = arena.Owned(Red).GetDmg_Func(UserData_Hero.StatType.Total);
+        Assert.InRange(red.Damage, plain * 1.12f - 1, plain * 1.12f + 1);
+        Arena.Heroes[2].OnDeath_Func(null);
+        Assert.InRange(red.Damage, plain * 1.08f - 1, plain * 1.08f + 1);
+
+        var meteus = Arena.Pin(arena.Enter(2, Meteus), -2, -2);
+        Arena.Dummy(1, 1);
+        plain = meteus.Damage;
+        foreach (var share in (float[])[1.05f, 1.1f, 1.15f, 1.2f, 1.25f, 1.25f])
+        {
+            Arena.Cast(meteus);
+            game.Wait(1.5);
+            Assert.InRange(meteus.Damage, plain * share - 1, plain * share + 1);
+        }
+    });
+
+    [Fact]
+    public void RankedSearchesOrderTheirTiesAndLeaveOutTheExcluded() => InArena(1, [Red], (game, red) =>
+    {
+        Monster_Script[] all = [Arena.Dummy(3, 0), Arena.Dummy(1, 0), Arena.Dummy(-1, 0), Arena.Dummy(-3, 0)];
+        foreach (var (monster, health) in all.Zip((float[])[1, .4f, .4f, 2])) Arena.SetHealth(monster, health);
+        int[] Find(Ranking ranking, int count, int excluded = -1) => Array.ConvertAll(
+            SkillData_FocusTarget_Character.GetCharClassArr_Func(Arena.At(0, 0), CharacterType.Monster, ranking, count, all.ElementAtOrDefault(excluded))!,
+            found => Array.IndexOf(all, found));
+
+        Assert.Equal([1, 2], Find(Ranking.Nearest, 2));
+        Assert.Equal([2, 0, 3], Find(Ranking.Nearest, 0, excluded: 1));
+        Assert.Equal([3], Find(Ranking.Farthest, 1));
+        Assert.Equal([2, 1, 0], Find(Ranking.MinHp, 9));
+        Assert.Equal([0, 1, 2, 3], Find(Ranking.Random, 9).Order());
+        Assert.Equal([0, 1, 3], Find(Ranking.All, 1, excluded: 2));
+        Assert.Empty(SkillData_FocusTarget_Character.GetCharClassArr_Func(default, CharacterType.Hero, Ranking.Stronger, 1, red)!);
+    });
+
+    [Fact]
+    public void ShotsThatReachOnStayOnTheLineOfFireInALaterField() => GameDriver.Play(Voyage.At(1, 1), game =>
+    {
+        game.Fight("Normal_01", "Normal_01");
+        game.SlayUntil(() => Voyage.IsFighting && Arena.At(0, 0).Y > 0);
+        var hero = Arena.Pin(Arena.Heroes[0], -2, -1);
+        var dummy = Arena.Dummy(1, 1);
+        hero.ClearTarget_Func();
+        hero.AddTarget_Func(dummy, true);
+        var (start, field) = (hero.GetBonePos_Func(BoneType.FirePos), Voyage.Router.GetFieldSizeData_Func());
+        var line = (dummy.GetBonePos_Func(BoneType.Hitted) - start).Normalized();
+        Vector2 Aim(SkillData_FocusTarget_Location.ReachType reach) =>
+            new SkillData_FocusTarget_Location_Targeted { reachType = reach, startPosOffsetCharBone = BoneType.FirePos }.GetTargetPosArr_Func(hero)[0];
+
+        var edge = Aim(SkillData_FocusTarget_Location.ReachType.FieldEdge);
+        Assert.Equal(field.fieldSizeMax.X, edge.X, .01f);
+        Assert.Equal(0, line.Cross(edge - start), .01f);
+        Assert.Equal(0, Vector2.Distance(start + line * 100, Aim(SkillData_FocusTarget_Location.ReachType.FieldOut)), .01f);
+    });
+
+    [Fact]
+    public void InTheLobbyASkillThatFiresAsItIsBoundFindsItsConditionsReady() => GameDriver.Play(Arena.Setup, game =>
+    {
+        game.Until(() => Voyage.Router.GetFieldState == FieldSystem_Manager.FieldState.Playing && Voyage.Heroes.Count > 0);
+        var (hero, s) = (Voyage.Heroes[0], new SkillDraft(SkillType.Friendship, 1));
+        var healthy = new SkillData_ActivateCondition_HpCondition { valueConditionData = new() { compareType = CompareType.Over } };
+        var skill = s.When(s.Part(new SkillData_BeginCondition_ByCall())).If(healthy).On(s.Self(), [s.Stun(5)]).BuildPassive();
+
+        skill.Get<Skill_Hero_Script>()!.Init_Func();
+        skill.Get<Skill_Hero_Script>()!.Subscribed_Func(hero);
+        Assert.True(hero.IsAbnormalState_Func(AbnormalType.Stun));
+    });
+
+    [Fact]
+    public void ACoolDownFiresOnceAndADurationHoldsTheEndBack() => InArena(1, [Red], (game, red) =>
+    {
+        var s = new SkillDraft(SkillType.Friendship, 1);
+        var coolDown = s.Part(new SkillData_BeginCondition_CheckCoolTimeDone { coolTime = 2 });
+        var skill = s.When(coolDown).Strikes().On(s.Self(), [s.Part(new SkillData_Function_ManaHeal { manaHealValue = 10 })])
+            .BuildPassive().Get<Skill_Hero_Script>()!;
+        skill.endConditionClass = s.Part(new SkillData_EndCondition_Duration { durationTime = 2 });
+        skill.Init_Func();
+        skill.Subscribed_Func(Arena.Pin(red, 0, 0));
+        (float, bool) After(double seconds)
+        {
+            game.Wait(seconds);
+            return (red.manaClass.CurrentMana, red.IsDmgEvtCtrl_Func(Abnormal_Function_DamageEventControl_Script.DamageEventControlType.Unflinch));
+        }
+
+        Assert.Equal((0, false), After(1.9));
+        Assert.Equal((10, true), After(2));
+        Assert.Equal((10, false), After(5));
+        coolDown.Activate_Func();
+        coolDown.AddCoolTime_Func(1.5f);
+        Assert.Equal((20, true), After(1.5));
+    });
+
+    private static void InArena(int level, HeroType[] party, Action<GameDriver, Hero_Script> story) =>
+        GameDriver.Play(Arena.Setup, game => story(game, new Arena(game).Enter(level, party)));
+}
