@@ -1,3 +1,4 @@
+using Driftward.Content;
 using Party = Driftward.Game.UserSystem_Manager.Hero.DeploiedHeroData;
 
 namespace Driftward.Driver;

@@ -61,7 +61,7 @@ public class HeroSkillRunTests
         game.Wait(3);
 
         Assert.Equal(1, landings);
-        Assert.All(held, status => Assert.True(status.IsRunning));
+        Assert.All(held, status => Assert.True(status!.IsRunning));
         Assert.True(lander.IsCollderEnable);
         Assert.Equal(0, SkillData_Function_Jump.LooseFlightNum);
     });
