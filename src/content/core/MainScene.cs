@@ -28,7 +28,7 @@ public static class MainScene
         var toasts = Toasts.Build(Canvas.Create(root, "Toasts", CanvasOrder.Toasts));
         yield return .9f;
 
-        var tutorial = Canvas.Create(root, "Tutorial", CanvasOrder.Tutorial).Add(new UI_TutorialSystem_Manager());
+        var tutorial = TutorialOverlay.Build(Canvas.Create(root, "TutorialLayer", CanvasOrder.Tutorial));
 
         var hub = root.AddChild("GameSystem");
         hub.Add(new GameSystem_Manager

@@ -1,6 +1,6 @@
 using static Driftward.Game.TutorialData_Action_UiControl;
-using static Driftward.Game.TutorialData_Begin;
 using static Driftward.Game.TutorialData_Begin_EnterLobby;
+using BeginType = Driftward.Game.TutorialData_Begin.BeginType;
 using MenuType = Driftward.Game.UI_BottomMenu_Manager.MenuType;
 
 namespace Driftward.Game;
@@ -154,7 +154,7 @@ public sealed class UI_TutorialSystem_Manager : Component
             case TutorialData_Action_HeroGacha gift:
                 gift.Activate_Func();
                 break;
-            case TutorialData_Action_IngameBattlePause pause when !FieldSystem_Manager.Instance.IsLobby:
+            case TutorialData_Action_IngameBattlePause pause:
                 HoldBattle(pause.isPause);
                 break;
             case TutorialData_Action_UiControl unlock:
@@ -167,5 +167,18 @@ public sealed class UI_TutorialSystem_Manager : Component
 
     private static void HoldBattle(bool isHeld)
     {
+        var field = FieldSystem_Manager.Instance;
+        if (field.GetFieldType != FieldSystem_Script.FieldType.Stage) return;
+        foreach (var hero in field.GetHeroClassArr_Func())
+        {
+            if (isHeld) hero.SetOrder_OnEvent_Func();
+            else hero.SetOrder_OrderCancel_Func();
+        }
+        foreach (var monster in field.GetMonsterClassArr_Func())
+        {
+            if (isHeld) monster.SetOrder_OnEvent_Func(isClearTarget: true);
+            else monster.SetOrder_OrderCancel_Func();
+        }
+        StageSystem_Manager.Instance.SetTimerOn_Func(!isHeld);
     }
 }

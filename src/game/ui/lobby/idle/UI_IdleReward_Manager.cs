@@ -59,7 +59,7 @@ public sealed class UI_IdleReward_Manager : Component
         foreach (var elem in wealthElemClassDic.Values) elem.Deactivate_Func();
         wealthElemClassDic.Clear();
         groupObj.Shown = adBtnGroupObj.Shown = false;
-        if (isTutoCall) UI_TutorialSystem_Manager.Instance.OnBegin_UiClose_Func(TutorialData_Begin_UiClose.CloseUiType.IdleReward);
+        if (isTutoCall) UI_TutorialSystem_Manager.Instance.OnBegin_UiClose_Func(TutorialData_Begin_UiClose.CloseUi.IdleReward);
     }
 
     public void CallBtn_OnIdleReward_Func()
