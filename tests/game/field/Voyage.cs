@@ -12,7 +12,7 @@ internal static class Voyage
     public static List<Monster_Script> Monsters => Router.GetMonsterList_Func();
     public static bool IsFighting => Router is { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldState.Playing };
     public static bool IsInLobby => Router.GetFieldType == FieldSystem_Script.FieldType.Lobby && !UI_Loading_Manager.Instance.IsActivate;
-    public static UserSystem_Manager.Hero.DeploiedHeroData Party => Records.Live.userAdventureData.deploiedHeroData_normalStage;
+    public static UserSystem_Manager.Hero.DeploiedHeroData Party => Records.Live!.userAdventureData.deploiedHeroData_normalStage;
 
     /// <summary>Four seasoned heroes at a stage that they easily win.</summary>
     public static GameSetup At(int world, int stage) => new()
