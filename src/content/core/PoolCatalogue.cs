@@ -12,6 +12,7 @@ public static class PoolCatalogue
         .. SkillPools.Entries,
 
         // Status effects, projectiles, zones and visual effects
+        .. EffectPools.Entries,
 
         // The field and the lobby's sea
         .. FieldPools.Entries,
