@@ -17,7 +17,7 @@ public static class FieldPools
         .. StageMap.Entries,
     ];
 
-    private const string FirstBossLesson = "FirstWorldClear";
+    private const string FirstBossLesson = "JoinThebe_1";
 
     private static Node Field(Func<NavMap2D_Script, Field_Stage_Script> create)
     {
