@@ -38,7 +38,8 @@ public static class FieldArt
         return node.Add(new NavObstacle_Script { thisCol = node.Add(new PolygonCollider { Points = outline }) });
     }
 
-    public static Vector2[] Box(float left, float bottom, float right, float top) => [new(left, top), new(right, top), new(right, bottom), new(left, bottom)];
+    public static Vector2[] Box(float left, float bottom, float right, float top) =>
+        [new(left, top), new(right, top), new(right, bottom), new(left, bottom)];
 
     public static Vector2[] Oval(float x, float y, float halfWidth, float halfHeight) =>
     [
@@ -59,7 +60,8 @@ public static class FieldArt
 
     /// <summary>Swings about a middle value a whole number of times, so that a looping clip has no seam.</summary>
     public static Curve Swing(float middle, float reach, float seconds, int times = 1) =>
-        Curve.Smooth([.. Enumerable.Range(0, 2 * times + 1).Select(i => (seconds * i / (2 * times), middle + (i % 2 == 0 ? -reach : reach)))]);
+        Curve.Smooth(
+            [.. Enumerable.Range(0, 2 * times + 1).Select(i => (seconds * i / (2 * times), middle + (i % 2 == 0 ? -reach : reach)))]);
 
     /// <summary>A map that keeps the characters' feet clear of shores and walls.</summary>
     public static NavMap2D_Script NavMap(Node field) => field.Add(new NavMap2D_Script { radiusOffset = .25f });

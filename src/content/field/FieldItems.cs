@@ -41,11 +41,15 @@ public static class FieldItems
 
     private static Node Coin()
     {
-        Sprite[] frames = [.. new[] { "coin", "coin-turned", "coin-edge", "coin-turned" }.Select(name => Sprite.Get("field/common/" + name))];
+        Sprite[] frames =
+        [
+            .. new[] { "coin", "coin-turned", "coin-edge", "coin-turned" }.Select(name => Sprite.Get("field/common/" + name)),
+        ];
         var (node, body, shadow, reach) = Item("Coin", frames[0]);
         node.Add(new FieldGold_Script
         {
-            fieldItemType = FieldItemType.Gold, bodyRend = body, shadowRend = shadow, circleCol = reach, moveSpeed = 4, goldSpriteArr = frames,
+            fieldItemType = FieldItemType.Gold, bodyRend = body, shadowRend = shadow, circleCol = reach, moveSpeed = 4,
+            goldSpriteArr = frames,
         });
         return node;
     }
@@ -53,7 +57,10 @@ public static class FieldItems
     private static Node Wood()
     {
         var (node, body, shadow, reach) = Item("Wood", Sprite.Get("field/common/wood"));
-        node.Add(new FieldItem_Script { fieldItemType = FieldItemType.Wood, bodyRend = body, shadowRend = shadow, circleCol = reach, moveSpeed = 4 });
+        node.Add(new FieldItem_Script
+        {
+            fieldItemType = FieldItemType.Wood, bodyRend = body, shadowRend = shadow, circleCol = reach, moveSpeed = 4,
+        });
         return node;
     }
 

@@ -26,7 +26,8 @@ public static class FieldLooks
             fieldViewDataDic = new()
             {
                 [StageType.Normal] = ByGrade(scenery => Island(theme.World, scenery)),
-                [StageType.InfiniteTower] = ByGrade(_ => Room("tower", $"room-{AssetName.Of(EnumChange.GetElementalType_Func(theme.World))}")),
+                [StageType.InfiniteTower] = ByGrade(
+                    _ => Room("tower", $"room-{AssetName.Of(EnumChange.GetElementalType_Func(theme.World))}")),
                 [StageType.EquipDungeon] = ByGrade(_ => Room("dungeon", "room")),
             },
         }),
@@ -35,7 +36,8 @@ public static class FieldLooks
     private static DataTool_FieldViewData_Stage_Script ByGrade(Func<string, DataTool_FieldViewData_WorldGrade_Script> look) =>
         new() { worldGradeArr = [.. SceneryByGrade.Select(look)] };
 
-    private static DataTool_FieldViewData_WorldGrade_Script Island(WorldType world, string scenery) => Look(AssetName.Of(world), "waves", new()
+    private static DataTool_FieldViewData_WorldGrade_Script Island(
+        WorldType world, string scenery) => Look(AssetName.Of(world), "waves", new()
     {
         [ObjectType.BridgeA] = "bridge",
         [ObjectType.BridgeB] = "bridge-b",
@@ -58,7 +60,8 @@ public static class FieldLooks
         [ObjectType.Door_Bottom] = "door-bottom",
     });
 
-    private static DataTool_FieldViewData_WorldGrade_Script Look(string folder, string background, Dictionary<ObjectType, string> objects) => new()
+    private static DataTool_FieldViewData_WorldGrade_Script Look(
+        string folder, string background, Dictionary<ObjectType, string> objects) => new()
     {
         fieldBgSprite = Sprite.Get($"field/{folder}/{background}"),
         fieldObjClassDic = objects.ToDictionary(slot => slot.Key, slot => Sprite.Get($"field/{folder}/{slot.Value}")),

@@ -10,7 +10,10 @@ public static class FieldPools
         Entry(PoolingType.FieldStage_Normal, () => Field(map => new Field_Stage_Normal_Script { navMap2DClass = map })),
         Entry(PoolingType.FieldStage_InfiniteTower, () => Field(map => new Field_Stage_InfiniteTower_Script { navMap2DClass = map })),
         Entry(PoolingType.FieldStage_EquipDungeon, () => Field(map => new Field_Stage_EquipDungeon_Script { navMap2DClass = map })),
-        Entry(PoolingType.FieldStage_ChapBoss, () => Field(map => new Field_Stage_ChapBoss_Script { navMap2DClass = map, clearTutoGroup = FirstBossLesson })),
+        Entry(PoolingType.FieldStage_ChapBoss, () => Field(map => new Field_Stage_ChapBoss_Script
+        {
+            navMap2DClass = map, clearTutoGroup = FirstBossLesson,
+        })),
         Entry(PoolingType.Field_TombStone, FieldItems.Tombstone),
         Entry(PoolingType.Submit_Item, FieldItems.Load),
         .. DriftingIslands.Entries,

@@ -25,7 +25,10 @@ public static class FieldScene
             thisCamera = node.Add(new Camera()),
 
             // It covers the ground and the stage map's idle islands, and leaves everybody who stands on the field lit.
-            blackBgSRder = node.AddChild("Darkness", 0, 15).Add(new TiledView { Size = new Vector2(20, 30), Color = Color.Hex(0x1A1230), Order = 0 }),
+            blackBgSRder = node.AddChild("Darkness", 0, 15).Add(new TiledView
+            {
+                Size = new Vector2(20, 30), Color = Color.Hex(0x1A1230), Order = 0,
+            }),
             black_startFade = .45f,
             black_delayTime = .5f,
             black_fadeTime = .3f,

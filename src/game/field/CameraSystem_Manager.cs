@@ -94,7 +94,8 @@ public sealed class CameraSystem_Manager : Component
     {
         var from = thisCamera.Node.Position;
         yield return Coroutine_C.GetWaitForSeconds_Cor(
-            elapsed => SetCameraPosImmediately_Func(Vector2.Lerp(from, targetTrf.Position, Ease.InOutSine.At(elapsed / duration))), duration);
+            elapsed => SetCameraPosImmediately_Func(Vector2.Lerp(from, targetTrf.Position, Ease.InOutSine.At(elapsed / duration))),
+            duration);
         thisCamera.Target = targetTrf;
     }
 
@@ -111,7 +112,8 @@ public sealed class CameraSystem_Manager : Component
 
     private IEnumerator OnBlackFadeOut_Cor()
     {
-        yield return Coroutine_C.GetWaitForSeconds_Cor(elapsed => SetDarkness(black_startFade * (1 - elapsed / black_fadeTime)), black_fadeTime);
+        yield return Coroutine_C.GetWaitForSeconds_Cor(
+            elapsed => SetDarkness(black_startFade * (1 - elapsed / black_fadeTime)), black_fadeTime);
         SetDarkness(0);
     }
 

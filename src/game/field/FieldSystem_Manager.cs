@@ -89,7 +89,8 @@ public sealed partial class FieldSystem_Manager : Component
     public void KilledMonster_Func(Monster_Script monsterClass, bool isLog) => Current.KilledMonster_Func(monsterClass, isLog);
     public Monster_Script[] GetMonsterClassArr_Func() => Current.GetMonsterClassArr_Func();
     public List<Monster_Script> GetMonsterList_Func() => Current.GetMonsterList_Func();
-    public Hero_Script PlacementUserHero_Func(int userHeroKey, int partyOrderID) => Current.PlacementUserHero_Func(userHeroKey, partyOrderID);
+    public Hero_Script PlacementUserHero_Func(int userHeroKey, int partyOrderID) =>
+        Current.PlacementUserHero_Func(userHeroKey, partyOrderID);
     public Hero_Script[] GetHeroClassArr_Func() => Current.GetHeroClassArr_Func();
     public List<Hero_Script> GetHeroClassList_Func() => Current.GetHeroClassList_Func();
 

@@ -49,7 +49,8 @@ public abstract class FieldSystem_Script : Component
 
     public Vector2 GetHeroSpawnPos_Func(int posID) => GetFielViewClass.GetHeroSpawnPos_Func(posID);
     public Vector2 GetHeroSpawnRandPos_Func() => GetFielViewClass.GetHeroSpawnRandPos_Func();
-    public void SetFieldSizeData_Func(Field_View_Script view) => fieldSizeData.FieldReset_Func(view.MasterCol, view.FieldSizePivotPosTrfArr);
+    public void SetFieldSizeData_Func(Field_View_Script view) =>
+        fieldSizeData.FieldReset_Func(view.MasterCol, view.FieldSizePivotPosTrfArr);
 
     /// <summary>A field's box in the world, and how far above and below its centre it meets its neighbours.</summary>
     public sealed class FieldSizeData

@@ -9,7 +9,8 @@ public class NavigationTests
         router.Activate_Func(router.field_Lobby_Manager, 0, isSetStrongerHero: false);
         var map = router.GetNavMapClass_Func();
         map.radiusOffset = .1f;
-        foreach (var outline in moreObstacles.Append(FieldArt.Box(-1, -1, 1, 1))) map.AddObstacle_Func(FieldArt.Obstacle(map.Node, outline), false);
+        foreach (var outline in moreObstacles.Append(FieldArt.Box(-1, -1, 1, 1)))
+            map.AddObstacle_Func(FieldArt.Obstacle(map.Node, outline), false);
         map.SetMasterCol_Func(FieldArt.Area(map.Node, "Yard", Rect.Around(Vector2.Zero, new Vector2(10))), isGenerateMap: true);
         return map;
     }
@@ -23,7 +24,10 @@ public class NavigationTests
 
     private static NavAgent_Script Agent(float x, float y, float avoidRadius = 0)
     {
-        var agent = Scenes.Active.AddChild("Agent", x, y).Add(new NavAgent_Script { avoidRadius = avoidRadius, lookAheadDistance = .3f, mass = 5 });
+        var agent = Scenes.Active.AddChild("Agent", x, y).Add(new NavAgent_Script
+        {
+            avoidRadius = avoidRadius, lookAheadDistance = .3f, mass = 5,
+        });
         agent.Init_Func();
         agent.Activate_Func();
         FieldSystem_Manager.Instance.GetAllAgentList_Func().Add(agent);

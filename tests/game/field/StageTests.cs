@@ -39,7 +39,8 @@ public class StageTests
             foreach (var (i, hero) in Heroes.Index()) hero.Node.Position = centre + new Vector2(i % 2 == 0 ? -3.8f : 3.8f, -2.4f - i / 2);
             game.Wait(3);
 
-            Assert.All(Heroes, hero => Assert.True(Router.GetFieldSizeData_Func().CheckInside_Func(hero.GetPos_Func()), $"Left on {island}."));
+            Assert.All(
+                Heroes, hero => Assert.True(Router.GetFieldSizeData_Func().CheckInside_Func(hero.GetPos_Func()), $"Left on {island}."));
             game.Until(() => IsFighting);
         }
     });
@@ -90,7 +91,8 @@ public class StageTests
             return Stage.IsStageEnd;
         }, 60);
 
-        Assert.Equal(3 * LevelDesigns.All.Single(design => design.name == "Normal_01").monsterLDClass.Sample.GetTotalMonsterNum_Func(), seen);
+        Assert.Equal(
+            3 * LevelDesigns.All.Single(design => design.name == "Normal_01").monsterLDClass.Sample.GetTotalMonsterNum_Func(), seen);
         Assert.InRange(Time.Game - start, 10, 20);
     });
 
@@ -131,8 +133,10 @@ public class StageTests
 
             Assert.Equal(4, Heroes.Count);
             Assert.Equal(Heroes.Count + Monsters.Count, Router.GetAllAgentList_Func().Count);
-            Assert.DoesNotContain(Character_Script.CharClassList, character => character.GetPos_Func().Y > 7 || character is WorldBoss_Script);
-            Assert.Equal(nextStep == ExitStageNextStep.Retry ? 1 : 0, Scenes.Roots.Sum(root => root.GetAllBelow<Field_Stage_Script>().Count(field => field.IsActive)));
+            Assert.DoesNotContain(
+                Character_Script.CharClassList, character => character.GetPos_Func().Y > 7 || character is WorldBoss_Script);
+            Assert.Equal(nextStep == ExitStageNextStep.Retry ? 1 : 0,
+                Scenes.Roots.Sum(root => root.GetAllBelow<Field_Stage_Script>().Count(field => field.IsActive)));
             Assert.Equal(7, game.Record.userAdventureData.currentStageID);
             if (nextStep == ExitStageNextStep.EnterLobby) SetOut("Normal_01", "Boss_Scorpion");
         }
@@ -152,7 +156,8 @@ public class StageTests
         loner[0] = Party[0];
         Assert.True(UserSystem_Manager.Instance.battle.TryGetPartyBuff_Func(out _));
 
-        Lobby.ExitLobby_Func(type == StageType.InfiniteTower ? stages.GetTowerData_Func(ElementalType.Fire, 0).key : stages.GetEquipDungeonData_Func(0).key, loner, type);
+        Lobby.ExitLobby_Func(type == StageType.InfiniteTower ? stages.GetTowerData_Func(ElementalType.Fire,
+            0).key : stages.GetEquipDungeonData_Func(0).key, loner, type);
         game.Until(() => IsFighting);
         Stage.ExitStage_Func(ExitStageNextStep.Retry, UI_Result_Manager.ResultType.None);
         game.Wait(1);

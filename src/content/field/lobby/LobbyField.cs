@@ -39,7 +39,10 @@ public static class LobbyField
         return node.Add(new Lobby_Sea_Script
         {
             seaSRder = node.Add(new TiledView { Size = size, Layer = DrawLayer.Background }),
-            surfaceSRer = node.Add(new TiledView { Sprite = Of(WorldType.Grass, "waves"), Size = size, Layer = DrawLayer.Background, Order = 1 }),
+            surfaceSRer = node.Add(new TiledView
+            {
+                Sprite = Of(WorldType.Grass, "waves"), Size = size, Layer = DrawLayer.Background, Order = 1,
+            }),
         });
     }
 

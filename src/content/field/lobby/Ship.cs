@@ -39,7 +39,8 @@ public static class Ship
         });
     }
 
-    private static Field_View_Script.MonsterSpawnData Side(Node ship, float x) => new(Marks(ship, "Boarder", BoardingRows.Select(y => new Vector2(x, y))));
+    private static Field_View_Script.MonsterSpawnData Side(Node ship, float x) =>
+        new(Marks(ship, "Boarder", BoardingRows.Select(y => new Vector2(x, y))));
 
     /// <summary>Foam that the bow sheds to both sides, and ripples that spread astern.</summary>
     private static void Wash(Node ship)
@@ -48,14 +49,18 @@ public static class Ship
         {
             float outward = 270 + side * 5;
             Stream(ship.AddChild("BowFoam", side * 2.5f, 5), "lobby/foam-c", 270 + side * 24, rate: 2.2f, (.35f, .6f));
-            Stream(ship.AddChild("SideFoam", side * 4.15f, 1.5f), "lobby/foam-a", outward, rate: 1.2f, (.5f, .8f)).Area = new Vector2(.1f, 2);
-            Stream(ship.AddChild("Streaks", side * 4.5f, -1), "lobby/wake-streak", outward, rate: 1.1f, (.1f, .16f)).Area = new Vector2(.3f, 3);
+            Stream(ship.AddChild("SideFoam", side * 4.15f, 1.5f), "lobby/foam-a", outward, rate: 1.2f, (.5f, .8f)).Area =
+                new Vector2(.1f, 2);
+            Stream(ship.AddChild("Streaks", side * 4.5f, -1), "lobby/wake-streak", outward, rate: 1.1f, (.1f, .16f)).Area =
+                new Vector2(.3f, 3);
         }
         Stream(ship.AddChild("SternFoam", 0, -6), "lobby/foam-b", 270, rate: 3, (.7f, 1.2f)).Area = new Vector2(2.9f, .1f);
-        Stream(ship.AddChild("Ripples", 0, -5.8f), "lobby/wake-ripple", 270, rate: 1.2f, (5, 5.5f)).SizeOverLife = Curve.Linear((0, 1), (1, 1.5f));
+        Stream(ship.AddChild("Ripples", 0, -5.8f), "lobby/wake-ripple", 270, rate: 1.2f, (5, 5.5f)).SizeOverLife =
+            Curve.Linear((0, 1), (1, 1.5f));
     }
 
-    private static ParticleEmitter Stream(Node node, string sprite, float direction, float rate, (float, float) size) => node.Add(new ParticleEmitter
+    private static ParticleEmitter Stream(
+        Node node, string sprite, float direction, float rate, (float, float) size) => node.Add(new ParticleEmitter
     {
         Sprite = Sprite.Get(sprite), Layer = DrawLayer.Ground, Order = WakeOrder + 1, Loop = true, Duration = 1, Rate = rate,
         Direction = (direction, direction), Speed = (1.9f, 2.4f), Life = (1.4f, 2), Size = size,
@@ -68,7 +73,8 @@ public static class Ship
         var node = ship.AddChild("Boost", 0, 6);
         node.Add(new ParticleEmitter
         {
-            Sprite = Sprite.Get("lobby/wake-streak"), Layer = DrawLayer.Front, Loop = true, Duration = 1, Rate = 60, Area = new Vector2(6.5f, 6),
+            Sprite = Sprite.Get("lobby/wake-streak"), Layer = DrawLayer.Front, Loop = true, Duration = 1, Rate = 60,
+            Area = new Vector2(6.5f, 6),
             Direction = (270, 270), Speed = (24, 34), Life = (.4f, .6f), Size = (.14f, .3f),
             OpacityOverLife = Curve.Linear((0, 0), (.2f, .7f), (1, 0)),
         });

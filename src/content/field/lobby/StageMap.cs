@@ -14,7 +14,8 @@ public static class StageMap
 
     private static readonly Route[] Routes =
     [
-        new(IslandPathType.ShortA, Rounded([new(-2.6f, -6.4f), new(4.2f, -3.2f), new(-4.2f, .4f), new(2.6f, 3.4f), new(1.4f, 4.6f)]), 1.15f),
+        new(IslandPathType.ShortA, Rounded([new(-2.6f, -6.4f), new(4.2f, -3.2f), new(-4.2f, .4f), new(2.6f, 3.4f), new(1.4f, 4.6f)]),
+            1.15f),
         new(IslandPathType.ShortB, Rounded([new(2.8f, -7), new(-5.4f, -5.2f), new(5.6f, -1.2f), new(-5.2f, 1.6f), new(-1.8f, 4.4f)]), .95f),
         new(IslandPathType.AngleA, Rows(4, 1, slope: .9f), Curve.Linear((10, .9f), (18, .7f))),
         new(IslandPathType.AngleB, Rows(5, -1, slope: .5f), Curve.Linear((12, .85f), (24, .62f))),
@@ -59,7 +60,7 @@ public static class StageMap
     private static Node Island(FieldTheme theme, StageIslandType type)
     {
         var node = new Node("StageIsland");
-        string name = $"stage-island-{type switch { StageIslandType.NormalA => "normal-a", StageIslandType.NormalB => "normal-b", _ => "world-boss" }}";
+        string name = $"stage-island-{AssetName.Of(type)}";
         var shallows = Draw(node, Of(theme.World, name + "-surface"), DrawLayer.Main, 0);
         (shallows.Node.LocalScale, shallows.Node.Opacity) = (new Vector2(1.14f), .18f);
         var foam = Draw(node, Of(theme.World, name + "-surface"), DrawLayer.Main, 0).Tinted(theme.Foam);
@@ -67,7 +68,10 @@ public static class StageMap
         var flag = Draw(node, "map/cleared-flag", DrawLayer.Main, 0, -.1f, -.1f);
         var pedestal = node.AddChild("Boss", 0, -.25f);
         pedestal.LocalScale = new Vector2(.7f);
-        node.Add(new StageIsland_Script { worldType = theme.World, stageIslandType = type, monsterPivotTrf = pedestal, srderArr = [flag, land, foam, shallows] });
+        node.Add(new StageIsland_Script
+        {
+            worldType = theme.World, stageIslandType = type, monsterPivotTrf = pedestal, srderArr = [flag, land, foam, shallows],
+        });
         return node;
     }
 
@@ -85,7 +89,10 @@ public static class StageMap
     private static Vector2[] Rounded(Vector2[] line)
     {
         for (int pass = 0; pass < 3; pass++)
-            line = [line[0], .. Stretches(line).SelectMany(s => new[] { Vector2.Lerp(s.From, s.To, .25f), Vector2.Lerp(s.From, s.To, .75f) }), line[^1]];
+        {
+            var cuts = Stretches(line).SelectMany(s => new[] { Vector2.Lerp(s.From, s.To, .25f), Vector2.Lerp(s.From, s.To, .75f) });
+            line = [line[0], .. cuts, line[^1]];
+        }
         return line;
     }
 
@@ -95,7 +102,8 @@ public static class StageMap
         float[] along = [.. Enumerable.Range(1, line.Length).Select(points => Length(line[..points]))];
         var x = Curve.Linear([.. along.Zip(line, (distance, point) => (distance, point.X))]);
         var y = Curve.Linear([.. along.Zip(line, (distance, point) => (distance, point.Y))]);
-        return Enumerable.Range(0, count).Select(i => along[^1] * i / (count - 1)).Select(distance => new Vector2(x.At(distance), y.At(distance)));
+        return Enumerable.Range(0, count).Select(i => along[^1] * i / (count - 1))
+            .Select(distance => new Vector2(x.At(distance), y.At(distance)));
     }
 
     private static float Length(Vector2[] line) => Stretches(line).Sum(stretch => Vector2.Distance(stretch.From, stretch.To));

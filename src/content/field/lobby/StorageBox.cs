@@ -18,13 +18,17 @@ public static class StorageBox
         var player = view.Add(new ClipPlayer());
         var look = view.Add(new Storage_View_Script
         {
-            goldGroupObjArr = [.. Enumerable.Range(0, PileNum).Select(step => Draw(view, $"lobby/gold-pile-{step}", DrawLayer.Main, OrderAt(Y) - 1).Node)],
+            goldGroupObjArr =
+            [
+                .. Enumerable.Range(0, PileNum).Select(step => Draw(view, $"lobby/gold-pile-{step}", DrawLayer.Main, OrderAt(Y) - 1).Node),
+            ],
             boxAnim = player,
         });
         player.Add(new Clip("Open", .6f)
             .Show(closed.Node, 0, Opens)
             .Show(open.Node, Opens)
-            .Scale(chest, Curve.Smooth((0, 1), (.16f, 1.14f), (.3f, .93f), (.6f, 1)), Curve.Smooth((0, 1), (.16f, .82f), (.3f, 1.16f), (.6f, 1)))
+            .Scale(chest, Curve.Smooth((0, 1), (.16f, 1.14f), (.3f, .93f), (.6f, 1)),
+                Curve.Smooth((0, 1), (.16f, .82f), (.3f, 1.16f), (.6f, 1)))
             .Event(Opens, look.CallAni_BoxOpen_Func));
 
         return node.Add(new Storage_Script

@@ -40,8 +40,8 @@ public static class FieldLayouts
         new(RockA, -3.2f, -5.6f));
 
     public static readonly FieldLayout Boulders = new("Boulders", "island-1", [],
-        new(RockB, -1.9f, 1.6f), new(RockB, 2, .2f), new(RockA, -2.4f, -1.1f), new(LocalObjectA, 4.6f, -4.2f), new(LocalObjectC, -4.6f, 3.1f),
-        new(LocalObjectD, -3.9f, -5.1f), new(LocalObjectD, 4.6f, 2.4f));
+        new(RockB, -1.9f, 1.6f), new(RockB, 2, .2f), new(RockA, -2.4f, -1.1f), new(LocalObjectA, 4.6f, -4.2f),
+        new(LocalObjectC, -4.6f, 3.1f), new(LocalObjectD, -3.9f, -5.1f), new(LocalObjectD, 4.6f, 2.4f));
 
     public static readonly FieldLayout Brook = new("Brook", "island-1", [],
         new(River, -2.75f, .9f), new(River, 2.75f, .9f), new(BridgeB, 0, .9f), new(LocalObjectB, -4.5f, -4), new(LocalObjectA, 4.6f, -4.3f),

@@ -44,7 +44,10 @@ public static class FieldViews
             seaSrder = sea,
 
             // The shores of the neighbours reach into the view, so stand-ins lie there before and after the real ones.
-            groundArr = [Land(layout.Island!, IslandOrder, 0), Land("island-2", NeighbourOrder, Stride), Land("island-2", NeighbourOrder, -Stride)],
+            groundArr =
+            [
+                Land(layout.Island!, IslandOrder, 0), Land("island-2", NeighbourOrder, Stride), Land("island-2", NeighbourOrder, -Stride),
+            ],
         });
         return node;
     }
@@ -75,7 +78,8 @@ public static class FieldViews
         return node;
     }
 
-    private static Node[] HeroMarks(Node view) => Marks(view, "Hero", new(-.8f, -3.2f), new(.8f, -3.2f), new(-2.1f, -4.1f), new(2.1f, -4.1f));
+    private static Node[] HeroMarks(Node view) =>
+        Marks(view, "Hero", new(-.8f, -3.2f), new(.8f, -3.2f), new(-2.1f, -4.1f), new(2.1f, -4.1f));
     private static Node[] EndMarks(Node view) => Marks(view, "End", new(0, Stride / 2), new(0, -Stride / 2));
     private static Node[] CornerMarks(Node view) => Marks(view, "Corner", new(-3.6f, -4.2f), new(3.6f, 4.4f));
 
@@ -87,7 +91,8 @@ public static class FieldViews
         node.Add(new SortGroup { Layer = DrawLayer.Background });
         var sea = node.Add(new TiledView { Size = size });
         var waves = node.AddChild("Waves").Add(new TiledView { Size = size, Order = 1, PixelsPerUnit = 512 / (Stride / 3) });
-        Playing(node, new Clip("Swell", 1) { Loop = true }.Drive(_ => waves.Node.Offset = new Vector2(.3f * (float)Math.Sin(Time.Game * .9), 0)));
+        Playing(node,
+            new Clip("Swell", 1) { Loop = true }.Drive(_ => waves.Node.Offset = new Vector2(.3f * (float)Math.Sin(Time.Game * .9), 0)));
         return (sea, waves);
     }
 
@@ -95,8 +100,12 @@ public static class FieldViews
     private static (NavObstacle_Script[] Locks, FieldObject_Script[] Doors) Gates(Node view, float top, float bottom)
     {
         NavObstacle_Script[] locks = [Obstacle(view, Box(-1.5f, 5.6f, 1.5f, 6.4f)), Obstacle(view, Box(-1.5f, -6.4f, 1.5f, -5.6f))];
-        FieldObject_Script[] doors = [Slot(locks[0].Node, new(ObjectType.Door_Top, 0, top)), Slot(locks[1].Node, new(ObjectType.Door_Bottom, 0, bottom))];
-        foreach (var door in doors) Playing(door.Node, new Clip("Rise", .3f).Scale(door.Node, 1, Curve.Smooth((0, 0), (.18f, 1.15f), (.3f, 1))));
+        FieldObject_Script[] doors =
+        [
+            Slot(locks[0].Node, new(ObjectType.Door_Top, 0, top)), Slot(locks[1].Node, new(ObjectType.Door_Bottom, 0, bottom)),
+        ];
+        foreach (var door in doors)
+            Playing(door.Node, new Clip("Rise", .3f).Scale(door.Node, 1, Curve.Smooth((0, 0), (.18f, 1.15f), (.3f, 1))));
         return (locks, doors);
     }
 

@@ -189,10 +189,12 @@ public static class LevelDesigns
             Come(Thrower(Left).Elite, Slime(Right).Elite.Diving),
         ]));
 
-    private static IEnumerable<LevelDesignData_Script> Designs(StageFieldType type, params (string Name, FieldLayout Layout, Wave[] Waves)[] designs) =>
+    private static IEnumerable<LevelDesignData_Script> Designs(
+        StageFieldType type, params (string Name, FieldLayout Layout, Wave[] Waves)[] designs) =>
         designs.Select(design => new LevelDesignData_Script
         {
-            name = design.Name, stageType = type, monsterLDClass = new(() => Wave.Plan(design.Name, design.Waves)), viewClass = design.Layout.View,
+            name = design.Name, stageType = type, monsterLDClass = new(() => Wave.Plan(design.Name, design.Waves)),
+            viewClass = design.Layout.View,
         });
 
     /// <summary>A plan names a monster by its group and its world.</summary>

@@ -1,6 +1,8 @@
 namespace Driftward.Content;
 
-/// <summary>Monsters that come together. They follow the wave before them when that is beaten, or after their patience in seconds.</summary>
+/// <summary>
+/// Monsters that come together. They follow the wave before them when that is beaten, or after their patience in seconds.
+/// </summary>
 public sealed record Wave(params Arrival[] Arrivals)
 {
     private const float Stagger = .2f;

@@ -37,7 +37,8 @@ public class FieldItem_Script : Component, IPooler
 
         var arc = manager.GetDropData_Func();
         randPosY = arc.posY;
-        var jump = new Tween(arc.duration, t => Node.LocalPosition = new Vector2(arc.posX * t, arc.posY * t + 4 * arc.jumpPower * t * (1 - t)));
+        var jump = new Tween(
+            arc.duration, t => Node.LocalPosition = new Vector2(arc.posX * t, arc.posY * t + 4 * arc.jumpPower * t * (1 - t)));
         jumpSeq = new TweenSequence().Then(jump.Eased(manager.GetCurve_Func())).Wait(RestTime).Then(() => circleCol.Enabled = true).Kept();
         Deactivate_Func(isInit: true);
     }

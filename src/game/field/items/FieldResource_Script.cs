@@ -37,7 +37,8 @@ public sealed class FieldResource_Script : Component, IPooler
     public void OnDamaged_Func(int damageValue)
     {
         healthPoint -= damageValue;
-        UI_DamagePrint_Script.Activate_Func(GetPos_Func().GetUp_Func(HitWordHeight), HitWords.GetRandItem_Func(), DamagePrintType.NormalHit, true);
+        UI_DamagePrint_Script.Activate_Func(
+            GetPos_Func().GetUp_Func(HitWordHeight), HitWords.GetRandItem_Func(), DamagePrintType.NormalHit, true);
         if (healthPoint <= 0) OnDeath_Func();
         else DropResource_Func();
     }

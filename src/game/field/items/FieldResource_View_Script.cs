@@ -17,7 +17,8 @@ public sealed class FieldResource_View_Script : Component
 
     public void Activate_Func(bool isSetSortingOrder)
     {
-        if (isSetSortingOrder) skeletonAnimation.Order = FieldSystem_Manager.Instance.sortingOrderController.GetSortingOrder_Func(Node.Position.Y);
+        if (isSetSortingOrder)
+            skeletonAnimation.Order = FieldSystem_Manager.Instance.sortingOrderController.GetSortingOrder_Func(Node.Position.Y);
         PlayAni_Func(AnimationType.Spawn, isLoop: false);
     }
 

@@ -64,7 +64,8 @@ public sealed partial class Field_Lobby_Manager
 
     private IEnumerator FloatingSpeedDown_Cor(float time, float downSpeed)
     {
-        yield return Coroutine_C.GetWaitForSeconds_Cor(elapsed => SetSpeed(Settings.floatingSpeed + downSpeed * (time - elapsed) / time), time);
+        yield return Coroutine_C.GetWaitForSeconds_Cor(
+            elapsed => SetSpeed(Settings.floatingSpeed + downSpeed * (time - elapsed) / time), time);
         Cruise();
     }
 

@@ -140,7 +140,8 @@ public sealed partial class Field_Lobby_Manager
         LogParty(party);
         if (stageType == StageType.Normal) Progress.SetEnterStage_Func();
         else if (stageType == StageType.InfiniteTower)
-            UserSystem_Manager.Instance.log.SetEnterTower_Func(DataBase_Manager.Instance.stage.GetTowerData_Func(stageDataKey).GetElementalType_Func());
+            UserSystem_Manager.Instance.log.SetEnterTower_Func(
+                DataBase_Manager.Instance.stage.GetTowerData_Func(stageDataKey).GetElementalType_Func());
     }
 
     private static void LogParty(Party party)
@@ -150,7 +151,8 @@ public sealed partial class Field_Lobby_Manager
         var parameters = analytics.GetDefaultParamArr_Func();
         foreach (var hero in heroes) analytics.SetHeroEnterBattle_Func(hero.heroType, parameters);
         analytics.SetEnterBattle_Func(parameters);
-        foreach (var (element, count) in heroes.CountBy(hero => hero.GetElementalType_Func())) player.log.SetBattleWithHero_Func(element, count);
+        foreach (var (element, count) in heroes.CountBy(hero => hero.GetElementalType_Func()))
+            player.log.SetBattleWithHero_Func(element, count);
         foreach (var (job, count) in heroes.CountBy(hero => hero.GetHeroJob_Func())) player.log.SetBattleWithHero_Func(job, count);
     }
 }

@@ -114,7 +114,8 @@ public sealed partial class Field_Lobby_Manager : FieldSystem_Script, FieldSyste
     public Vector2 GetSubmitPos_Func(Vector2 carrierPos) => storageClass.GetSubmitPos_Func(carrierPos);
     public Vector2 GetStoragePos_Func() => storageClass.GetPos_Func();
     public Storage_Script GetStorageClass_Func() => storageClass;
-    public void SetForwardToIsland_Func(int stageID, out Vector2 islandPos) => stageMapClass.SetForwardToIsland_Func(stageID, true, out islandPos);
+    public void SetForwardToIsland_Func(int stageID, out Vector2 islandPos) =>
+        stageMapClass.SetForwardToIsland_Func(stageID, true, out islandPos);
     public void SetBackwardToIsland_Func(int stageID) => stageMapClass.SetForwardToIsland_Func(stageID, false, out _);
     public bool TryGetIslandPos_Func(int stageID, out Vector2 islandPos) => stageMapClass.TryGetIslandPos_Func(stageID, out islandPos);
     public int GetStageIslandNum_Func() => stageMapClass.GetIslandNum_Func();
@@ -123,7 +124,8 @@ public sealed partial class Field_Lobby_Manager : FieldSystem_Script, FieldSyste
     public void MonsterSpawn_Assault_Func(bool isLeft, int spawnID, Vector2 spawnPos)
     {
         // One that came during the clean-up would be left in mid-jump on the next field.
-        if (roster.Monsters.Count >= Settings.maxMonsterNum || FieldSystem_Manager.Instance.GetFieldState != FieldSystem_Manager.FieldState.Playing)
+        if (roster.Monsters.Count >= Settings.maxMonsterNum
+            || FieldSystem_Manager.Instance.GetFieldState != FieldSystem_Manager.FieldState.Playing)
             return;
         var landing = shipClass.GetSpawnPos_Func(isLeft, spawnID).GetCircumferencePos_Func(Settings.monsterAssasultRadius);
         var monster = MonsterSpawn_Func(spawnPos, isTrustedPos: true);
@@ -142,9 +144,11 @@ public sealed partial class Field_Lobby_Manager : FieldSystem_Script, FieldSyste
     private void SpawnStowaways()
     {
         float count = MathF.Round(Rng.Range(
-            Tuning.Value(GameDataKeys.Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMIN), Tuning.Value(GameDataKeys.Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMAX)));
+            Tuning.Value(GameDataKeys.Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMIN),
+            Tuning.Value(GameDataKeys.Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMAX)));
         for (int i = 0; i < count; i++)
-            MonsterSpawn_Func(shipClass.GetRandSpawnPos_Func().GetCircumferencePos_Func(Settings.monsterAssasultRadius), isTrustedPos: true);
+            MonsterSpawn_Func(
+                shipClass.GetRandSpawnPos_Func().GetCircumferencePos_Func(Settings.monsterAssasultRadius), isTrustedPos: true);
     }
 
     private void SetData_Func(int worldOrder, int stageOrder, bool isSetStageMap)

@@ -55,7 +55,8 @@ public sealed class Lobby_IslandControl_Script : Component, Field_Lobby_Manager.
         {
             yield return Coroutine_C.GetWaitForSeconds_Cor(generateInterval);
             look = Math_C.Case_Func(look + 1, 0, islandNum - 1);
-            islandClassList.Add(Lobby_Island_Script.Active_Island_Func(Field_Lobby_Manager.Instance.WorldType, isLeft, GetIslandSpawnPos_Func(isLeft), look));
+            var world = Field_Lobby_Manager.Instance.WorldType;
+            islandClassList.Add(Lobby_Island_Script.Active_Island_Func(world, isLeft, GetIslandSpawnPos_Func(isLeft), look));
         }
     }
 }

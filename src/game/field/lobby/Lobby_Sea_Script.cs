@@ -29,7 +29,8 @@ public sealed class Lobby_Sea_Script : Component, Field_Lobby_Manager.IFloater
     {
         var (oldSea, oldSurface, time) = (seaSRder.Color, surfaceSRer.Color, DataBase_Manager.Instance.lobby.blendingTime);
         yield return Coroutine_C.GetWaitForSeconds_Cor(
-            elapsed => SetColor_Func(Color.Lerp(oldSea, seaColor, elapsed / time), Color.Lerp(oldSurface, surfaceColor, elapsed / time)), time);
+            elapsed => SetColor_Func(Color.Lerp(oldSea, seaColor, elapsed / time), Color.Lerp(oldSurface, surfaceColor, elapsed / time)),
+            time);
         SetColor_Func(seaColor, surfaceColor);
     }
 

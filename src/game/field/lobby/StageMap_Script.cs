@@ -25,7 +25,8 @@ public sealed class StageMap_Script : Component
         foreach (var (stageID, pathID) in GetPathIDs_Func(path.PathNum, worldData.StageNum).Index())
         {
             var stage = worldData.GetStageData_Func(stageID);
-            var island = FieldPool.Take<StageIsland_Script>(PoolingSystem_Manager.GetPoolingType_StageIsland_Func(worldData.worldType, stage.stageIslandType));
+            var island = FieldPool.Take<StageIsland_Script>(
+                PoolingSystem_Manager.GetPoolingType_StageIsland_Func(worldData.worldType, stage.stageIslandType));
             island.Node.LocalScale = new Vector2(path.islandScaleByStageNum.At(worldData.StageNum));
             island.Activate_Func(stage.key, stageID, isCleared: stageID < currentStageID, path.GetPathPos_Func(pathID), stage.monsterType);
             stageIslandClassList.Add(island);

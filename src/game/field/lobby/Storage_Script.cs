@@ -5,7 +5,10 @@ public sealed class Storage_Script : Component
 {
     private const float CheckInterval = .5f;
 
-    private static readonly EffectType[] FillEffects = [EffectType.IdleBox_2, EffectType.IdleBox_2, EffectType.IdleBox_3, EffectType.IdleBox_4];
+    private static readonly EffectType[] FillEffects =
+    [
+        EffectType.IdleBox_2, EffectType.IdleBox_2, EffectType.IdleBox_3, EffectType.IdleBox_4,
+    ];
 
     public required Storage_View_Script viewClass;
     public required NavObstacle_Script navObstacleClass;

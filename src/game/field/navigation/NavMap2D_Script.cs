@@ -1,3 +1,5 @@
+using static Driftward.Game.NavObstacle_Script;
+
 namespace Driftward.Game;
 
 /// <summary>A field's walkable area as polygons. It says where one can stand, and finds ways round the corners.</summary>
@@ -147,7 +149,7 @@ public sealed partial class NavMap2D_Script : Component
         Vector2[] points = master switch
         {
             PolygonCollider polygon => [.. invertMasterPolygon ? Enumerable.Reverse(polygon.Points) : polygon.Points],
-            BoxCollider box => [.. new[] { (-1, 1), (-1, -1), (1, -1), (1, 1) }.Select(side => NavObstacle_Script.Corner(box, side.Item1, side.Item2))],
+            BoxCollider box => [Corner(box, -1, 1), Corner(box, -1, -1), Corner(box, 1, -1), Corner(box, 1, 1)],
             _ => [],
         };
         return Place(points, master.Node, Math.Max(.01f, radiusOffset));

@@ -82,7 +82,8 @@ public sealed partial class StageSystem_Manager
     private EnterStageData PrepareTowerFloor(InfiniteTowerData floor)
     {
         rewardDataList.AddRange(floor.rewardDataArr.Select(item => RewardData.Generate_Func(item)));
-        if (floor.floorID >= UserSystem_Manager.Instance.stage.GetCurrentDungeonFloor_Func(StageType.InfiniteTower, floor.GetElementalType_Func()))
+        int reached = UserSystem_Manager.Instance.stage.GetCurrentDungeonFloor_Func(StageType.InfiniteTower, floor.GetElementalType_Func());
+        if (floor.floorID >= reached)
             rewardDataList.AddRange(floor.rewardDataArr_Once.Select(item => RewardData.Generate_Func(item, BubbleType.Once)));
         return new EnterStageData(floor.monsterLv, DataBase_Manager.Instance.battle.infiniteTowerTime, floor.worldType, floor.worldGrade);
     }

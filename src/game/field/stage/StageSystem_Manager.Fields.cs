@@ -16,7 +16,8 @@ public sealed partial class StageSystem_Manager
     public void StageFieldClear_Func()
     {
         if (isStageEnd) return;
-        if (stageType == StageType.Normal && stageFieldIdOrder + 1 < DataBase_Manager.Instance.stage.GetStageData_Func(stageDataKey).FieldNum)
+        if (stageType == StageType.Normal
+            && stageFieldIdOrder + 1 < DataBase_Manager.Instance.stage.GetStageData_Func(stageDataKey).FieldNum)
             StartRoutine(StageFieldClear_Cor());
         else
             OnStageFinish_Func(FinishCondition.Victory);

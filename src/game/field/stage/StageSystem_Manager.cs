@@ -53,7 +53,8 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
     /// <summary>The party order -1 stands for any of the spawn points.</summary>
     public Hero_Script PlacementUserHero_Func(int userHeroKey, int partyOrderID)
     {
-        var hero = roster.SpawnHero(userHeroKey, partyOrderID == -1 ? Field.GetHeroSpawnRandPos_Func() : Field.GetHeroSpawnPos_Func(partyOrderID));
+        var hero = roster.SpawnHero(
+            userHeroKey, partyOrderID == -1 ? Field.GetHeroSpawnRandPos_Func() : Field.GetHeroSpawnPos_Func(partyOrderID));
         UI_HeroSkillController_Manager.Instance.ActivateHero_Func(hero, partyOrderID);
         activeHeroNumObsClass.Notify_Func(roster.Heroes.Count);
         return hero;

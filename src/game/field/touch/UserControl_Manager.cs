@@ -59,7 +59,8 @@ public sealed partial class UserControl_Manager : Component
                 for (int i = 0; i < heroes.Length; i++) heroes[i].SetOrder_AttackMonster_Func(monsterClassList[i % monsterClassList.Count]);
                 break;
             case OrderState.CloseResource:
-                for (int i = 0; i < heroes.Length; i++) heroes[i].SetOrder_HitResource_Func(fieldResourceClassList[i % fieldResourceClassList.Count]);
+                for (int i = 0; i < heroes.Length; i++)
+                    heroes[i].SetOrder_HitResource_Func(fieldResourceClassList[i % fieldResourceClassList.Count]);
                 break;
             case OrderState.MoveOverThere:
                 OrderMove(heroes, pos);
@@ -76,7 +77,8 @@ public sealed partial class UserControl_Manager : Component
         var found = OrderState.MoveOverThere;
         for (int pass = 0; pass < radiusNum && found == OrderState.MoveOverThere; pass++)
         {
-            int count = Triggers.OverlapCircle(pos, Orders.touchRangeArr[pass], DataBase_Manager.Field.LayerMask_FieldSearchable, touchedColArr);
+            int count = Triggers.OverlapCircle(
+                pos, Orders.touchRangeArr[pass], DataBase_Manager.Field.LayerMask_FieldSearchable, touchedColArr);
             foreach (var collider in touchedColArr.AsSpan(0, count))
                 if (Note(collider.Node) is var rank && rank > found) found = rank;
         }

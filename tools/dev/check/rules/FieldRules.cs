@@ -47,11 +47,13 @@ public sealed class FieldRules : ContentRules
 
         var view = design.viewClass.Sample;
         var map = MapOf(view);
-        foreach (var spot in entries.Select(entry => entry.whereClass.spawnPosTrf).Concat(view.heroSpawnPosTrfArr).Select(mark => mark.Position))
+        foreach (var spot in entries.Select(entry => entry.whereClass.spawnPosTrf).Concat(view.heroSpawnPosTrfArr)
+            .Select(mark => mark.Position))
         {
             bool isReached = false;
             map.FindPath(view.GetHeroSpawnPos_Func(0), spot, path => isReached = path is not null);
-            Require(isReached && map.CheckPointIsValid_Func(spot), DesignFile, design.name, $"the party cannot walk to {spot} on {view.Node.Name}");
+            Require(isReached && map.CheckPointIsValid_Func(spot), DesignFile, design.name,
+                $"the party cannot walk to {spot} on {view.Node.Name}");
         }
     }
 }

@@ -14,14 +14,16 @@ public sealed class FieldsChapter : IChapter
             .ToLookup(view => view.Sample is Field_Stage_Island_View_Script);
 
         foreach (var (index, theme) in FieldTheme.All.Index())
-            Grid(gallery, AssetName.Of(theme.World), 3, new Vector2(12, 15), layouts[true].Select(view => (view, theme.World, StageType.Normal, index % 3)));
+            Grid(gallery, AssetName.Of(theme.World), 3, new Vector2(12, 15),
+                layouts[true].Select(view => (view, theme.World, StageType.Normal, index % 3)));
 
         (WorldType World, StageType Type)[] rooms =
         [
             (WorldType.Volcano, StageType.InfiniteTower), (WorldType.Snow, StageType.InfiniteTower),
             (WorldType.Grass, StageType.InfiniteTower), (WorldType.Grass, StageType.EquipDungeon),
         ];
-        Grid(gallery, "rooms", 2, new Vector2(11.2f, 19.9f), rooms.Select((room, i) => (layouts[false].ElementAt(i % 3 % 2), room.World, room.Type, 0)));
+        Grid(gallery, "rooms", 2, new Vector2(11.2f, 19.9f),
+            rooms.Select((room, i) => (layouts[false].ElementAt(i % 3 % 2), room.World, room.Type, 0)));
     }
 
     private static void Grid(

@@ -18,7 +18,8 @@ public sealed class VoyageChapter : IChapter
         lobby.OnTimeWarp_Func();
         gallery.Shot("boost", 1.2);
 
-        foreach (var (order, world) in worlds.OrderByDescending(world => world.Item.StageNum).DistinctBy(world => world.Item.islandPathType))
+        foreach (var (order, world) in worlds.OrderByDescending(world => world.Item.StageNum)
+            .DistinctBy(world => world.Item.islandPathType))
         {
             SailTo(game, order, world.StageNum / 2);
             lobby.EnterStage_Func();

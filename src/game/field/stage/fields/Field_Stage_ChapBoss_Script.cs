@@ -1,6 +1,8 @@
 namespace Driftward.Game;
 
-/// <summary>A world's last field. The boss falls from the sky, and the fight starts once the party is there and the warning is over.</summary>
+/// <summary>
+/// A world's last field. The boss falls from the sky, and the fight starts once the party is there and the warning is over.
+/// </summary>
 public sealed class Field_Stage_ChapBoss_Script : Field_Stage_Script
 {
     /// <summary>The id of the tutorial group that marks a player as past the first boss.</summary>
@@ -34,7 +36,8 @@ public sealed class Field_Stage_ChapBoss_Script : Field_Stage_Script
         UI_Stage_Manager.Instance.Deactive_Timer_Func();
         var battle = DataBase_Manager.Instance.battle;
         float height = battle.characterMaxFieldHeight;
-        var boss = chapBossClass = (WorldBoss_Script)StageSystem_Manager.Instance.MonsterSpawn_Func(monsterType, spawnPos, MonsterGrade.ChapBoss, height);
+        var boss = chapBossClass =
+            (WorldBoss_Script)StageSystem_Manager.Instance.MonsterSpawn_Func(monsterType, spawnPos, MonsterGrade.ChapBoss, height);
         boss.OnShadowResize_Func(true);
         while (height >= 0)
         {

@@ -27,7 +27,8 @@ public class Field_Stage_View_Script : Field_View_Script, IPooler
         var levelDesign = DataBase_Manager.Instance.levelDesign;
         foreach (var fieldObject in Objects)
         {
-            bool isPresent = levelDesign.TryGetFielViewData_FieldObj_Func(worldType, stageType, worldGrade, fieldObject.GetObjectType, out var look);
+            bool isPresent = levelDesign.TryGetFielViewData_FieldObj_Func(
+                worldType, stageType, worldGrade, fieldObject.GetObjectType, out var look);
             fieldObject.SetData_Func(look, worldType, isPresent);
         }
         fieldStageBgSrder.Sprite = levelDesign.GetFielViewData_FieldSprite_Func(worldType, stageType, worldGrade);
@@ -35,7 +36,8 @@ public class Field_Stage_View_Script : Field_View_Script, IPooler
 
     public override void Activate_Func(Node fieldTrf, NavMap2D_Script navMap)
     {
-        foreach (var obstacle in Objects.Where(fieldObject => fieldObject.IsFieldObjHave).SelectMany(present => present.NavObstacleClassArr))
+        foreach (var obstacle in Objects.Where(fieldObject => fieldObject.IsFieldObjHave)
+            .SelectMany(present => present.NavObstacleClassArr))
             navMap.AddObstacle_Func(obstacle, isGenerateMap: false);
         base.Activate_Func(fieldTrf, navMap);
     }

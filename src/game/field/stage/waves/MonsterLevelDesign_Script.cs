@@ -98,7 +98,8 @@ public sealed partial class MonsterLevelDesign_Script : Component, IPooler
         if (entry.whenClass.spawnDelay > 0) yield return Coroutine_C.GetWaitForSeconds_Cor(entry.whenClass.spawnDelay);
 
         var (stage, who, pos) = (StageSystem_Manager.Instance, entry.whoClass, entry.whereClass.spawnPosTrf.Position);
-        var type = DataBase_Manager.Instance.monster.GetMonsterType_Func(who.monsterGroup, who.worldType == WorldType.None ? worldType : who.worldType);
+        var type = DataBase_Manager.Instance.monster.GetMonsterType_Func(
+            who.monsterGroup, who.worldType == WorldType.None ? worldType : who.worldType);
         if (who.monsterGrade is not (MonsterGrade.Normal or MonsterGrade.Boss))
         {
             stage.ChapBossSpawn_Func(type, pos);
@@ -119,11 +120,13 @@ public sealed partial class MonsterLevelDesign_Script : Component, IPooler
     private static IEnumerator Warn_Cor(SpawnData_How how, Vector2 pos)
     {
         var warning = SkillData_Warning.Activate_CircleArea_Func(how.warningRadius, pos, 0, false, null);
-        yield return Coroutine_C.GetWaitForSeconds_Cor(elapsed => warning.OnWarningProgress_Func(elapsed / how.spawnTime, -1), how.spawnTime);
+        yield return Coroutine_C.GetWaitForSeconds_Cor(
+            elapsed => warning.OnWarningProgress_Func(elapsed / how.spawnTime, -1), how.spawnTime);
         warning.Deactivate_Func();
     }
 
     /// <summary>One monster of a plan: who comes when, where and how, and whom it attacks first.</summary>
     public sealed record SpawnData(
-        SpawnData_Who whoClass, SpawnData_When whenClass, SpawnData_Where whereClass, SpawnData_How howClass, SpawnData_Target? targetClass = null);
+        SpawnData_Who whoClass, SpawnData_When whenClass, SpawnData_Where whereClass, SpawnData_How howClass, SpawnData_Target? targetClass =
+            null);
 }
