@@ -156,8 +156,10 @@ public class StageTests
         loner[0] = Party[0];
         Assert.True(UserSystem_Manager.Instance.battle.TryGetPartyBuff_Func(out _));
 
-        Lobby.ExitLobby_Func(type == StageType.InfiniteTower ? stages.GetTowerData_Func(ElementalType.Fire,
-            0).key : stages.GetEquipDungeonData_Func(0).key, loner, type);
+        string key = type == StageType.InfiniteTower
+            ? stages.GetTowerData_Func(ElementalType.Fire, 0).key
+            : stages.GetEquipDungeonData_Func(0).key;
+        Lobby.ExitLobby_Func(key, loner, type);
         game.Until(() => IsFighting);
         Stage.ExitStage_Func(ExitStageNextStep.Retry, UI_Result_Manager.ResultType.None);
         game.Wait(1);

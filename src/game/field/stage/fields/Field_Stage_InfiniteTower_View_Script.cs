@@ -12,10 +12,8 @@ public sealed class Field_Stage_InfiniteTower_View_Script : Field_Stage_View_Scr
         foreach (var torch in torchClassArr) torch.whiteSrdr.Enabled = torch.gradientClass.Enabled = isTower;
         if (!isTower) return;
 
-        var colors = DataBase_Manager.Instance.ui.towerDungeonDataArr
-        [
-            EnumChange.GetEnumID_Func(EnumChange.GetElementalType_Func(worldType)),
-        ];
+        var element = EnumChange.GetElementalType_Func(worldType);
+        var colors = DataBase_Manager.Instance.ui.towerDungeonDataArr[EnumChange.GetEnumID_Func(element)];
         foreach (var torch in torchClassArr)
         {
             torch.gradientClass.Gradient = Gradient.Vertical(colors.fireGradientColorArr[0], colors.fireGradientColorArr[1]);

@@ -127,6 +127,6 @@ public sealed partial class MonsterLevelDesign_Script : Component, IPooler
 
     /// <summary>One monster of a plan: who comes when, where and how, and whom it attacks first.</summary>
     public sealed record SpawnData(
-        SpawnData_Who whoClass, SpawnData_When whenClass, SpawnData_Where whereClass, SpawnData_How howClass, SpawnData_Target? targetClass =
-            null);
+        SpawnData_Who whoClass, SpawnData_When whenClass, SpawnData_Where whereClass, SpawnData_How howClass,
+        SpawnData_Target? targetClass = null);
 }
