@@ -46,21 +46,21 @@ public static class Prologue
 
     private static void Harbour(Node picture)
     {
-        Actor(picture, "heroes/ragnar", 340, -300, 340).Hopping(0, 1.9f);
-        Actor(picture, "heroes/robin", -350, -300, 340, facesRight: true).Hopping(24, 1.1f);
-        Actor(picture, "heroes/thebe", 190, -400, 340).Hopping(40, .8f);
-        Actor(picture, "heroes/nana", -200, -410, 360, facesRight: true).Hopping(20, 1.3f);
-        Actor(picture, "heroes/red", 0, -470, 420).Hopping(0, 1.6f);
+        Actor(picture, Hero(HeroType.Ragnar), 350, -290, 290);
+        Actor(picture, Hero(HeroType.Robin), -360, -290, 290, facesRight: true).Bobbing(24, 1.1f);
+        Actor(picture, Hero(HeroType.Thebe), 230, -420, 300).Bobbing(40, .8f);
+        Actor(picture, Hero(HeroType.Nana), -240, -420, 310, facesRight: true);
+        Actor(picture, Hero(HeroType.Red), 0, -450, 360);
         Kit.Sparkles(Kit.Box(picture, "water").At(200, 60), 600, 240);
     }
 
     private static void Storm(Node picture)
     {
         picture.Looping(2.6f, (clip, deck) => clip.Rotate(deck, Curve.Smooth((0, -1.3f), (1.3f, 1.3f), (2.6f, -1.3f))));
-        SweptAway(Actor(picture, "heroes/robin", -120, -120, 300), x: -900, delay: 1);
-        SweptAway(Actor(picture, "heroes/thebe", 200, -160, 300), x: 800, delay: 2);
-        Actor(picture, "heroes/nana", 180, -420, 380).Hopping(8, .3f);
-        Actor(picture, "heroes/red", -130, -460, 420, facesRight: true).Hopping(0, .7f);
+        SweptAway(Actor(picture, Hero(HeroType.Robin), -120, -120, 260, clip: ClipNames.Move), x: -900, delay: 1);
+        SweptAway(Actor(picture, Hero(HeroType.Thebe), 200, -160, 260, clip: ClipNames.Move), x: 800, delay: 2);
+        Actor(picture, Hero(HeroType.Nana), 180, -420, 330, clip: ClipNames.Move);
+        Actor(picture, Hero(HeroType.Red), -150, -450, 360, facesRight: true);
         picture.AddChild("rain", 200, 1000).Add(new ParticleEmitter
         {
             Sprite = Sprite.Get("prologue/raindrop"), InRealTime = true, Loop = true, Duration = 1, Rate = 90, Area = new Vector2(900, 40),
@@ -71,11 +71,11 @@ public static class Prologue
 
     private static void Overrun(Node picture)
     {
-        Actor(picture, "monsters/troll", 0, -250, 380).Hopping(0, 1.4f);
-        Actor(picture, "monsters/goblin", -300, -290, 300, facesRight: true).Hopping(30, .7f);
-        Actor(picture, "monsters/bee", 310, -230, 260).Hopping(50, 1);
-        Actor(picture, "monsters/mushroom", 220, -460, 320).Hopping(20, .9f);
-        Actor(picture, "monsters/pink-slime", -170, -470, 320, facesRight: true).Hopping(70, .8f);
+        Actor(picture, Monster(MonsterType.Troll), 0, -250, 330);
+        Actor(picture, Monster(MonsterType.Goblin), -310, -290, 260, facesRight: true, ClipNames.Attack);
+        Actor(picture, Monster(MonsterType.Bee), 320, -230, 230).Bobbing(50, 1);
+        Actor(picture, Monster(MonsterType.Mushroom), 220, -450, 280, clip: ClipNames.Move);
+        Actor(picture, Monster(MonsterType.PinkSlime), -170, -460, 280, facesRight: true, ClipNames.Move);
         picture.AddChild("embers", 0, -200).Add(new ParticleEmitter
         {
             Sprite = Sprite.Get("ui/glow"), InRealTime = true, Loop = true, Duration = 1, Rate = 14, Area = new Vector2(540, 300),
@@ -87,24 +87,24 @@ public static class Prologue
     {
         picture.Bobbing(14, 3);
         Kit.Rays(Kit.Box(picture, "sun").At(0, 320), 900, Color.White.WithAlpha(.25f));
-        Actor(picture, "heroes/nana", 170, -420, 420).Hopping(36, .9f);
-        Actor(picture, "heroes/red", -140, -440, 480, facesRight: true).Hopping(0, 1.6f);
+        Actor(picture, Hero(HeroType.Nana), 190, -420, 360).Bobbing(36, .9f);
+        Actor(picture, Hero(HeroType.Red), -160, -440, 410, facesRight: true);
         Kit.Sparkles(Kit.Box(picture, "sky").At(0, 300), 1000, 600);
     }
 
-    /// <summary>A figure that stands with its feet on a point of the picture.</summary>
-    private static Node Actor(Node picture, string figure, float x, float y, float size, bool facesRight = false)
-    {
-        var feet = Kit.Box(picture, "actor").At(x, y);
-        var body = Kit.Icon(feet, null, size);
-        body.Sprite = Figure.Get($"figures/{figure}").Still();
-        (body.Node.Pivot, body.Node.LocalScale) = (Figure.Feet / body.Sprite.Size, new Vector2(facesRight ? -1 : 1, 1));
-        return feet;
-    }
+    private static SkeletonData Hero(HeroType hero) => Figures.Of(hero, HeroGrade.Normal);
 
-    private static void Hopping(this Node actor, float height, float seconds) => actor.Looping(seconds, (clip, _) => clip
-        .Nudge(actor, 0, Curve.Smooth((0, 0), (seconds / 2, height), (seconds, 0)))
-        .Scale(actor, Curve.Smooth((0, 1.02f), (seconds / 2, .99f), (seconds, 1.02f)), Curve.Smooth((0, .97f), (seconds / 2, 1.02f), (seconds, .97f))));
+    private static SkeletonData Monster(MonsterType monster) => Figures.Of(monster, MonsterGrade.Normal);
+
+    /// <summary>A figure that stands with its feet on a point of the picture.</summary>
+    private static Node Actor(
+        Node picture, SkeletonData figure, float x, float y, float height, bool facesRight = false, string clip = ClipNames.Idle)
+    {
+        var actor = Figures.Show(picture, height, figure).At(x, y);
+        actor.ScaleX = facesRight ? -1 : 1;
+        actor.Play(clip, loop: true);
+        return actor.Node;
+    }
 
     private static void SweptAway(Node actor, float x, float delay)
     {
