@@ -1,0 +1,56 @@
+namespace Driftward.Game;
+
+/// <summary>Short access to what the hero and equipment screens read and call all the time.</summary>
+internal static class ScreenServices
+{
+    public static DataBase_Manager Data => DataBase_Manager.Instance;
+    public static UserSystem_Manager User => UserSystem_Manager.Instance;
+    public static LocalizationSystem_Manager Texts => LocalizationSystem_Manager.Instance;
+
+    public static UserData_Hero OwnedHero(int userHeroKey) => User.hero.GetUserHeroData_Func(userHeroKey);
+
+    public static UserData_Equipment OwnedEquip(int userEquipKey) => User.equipment.GetUserEquipData_Func(userEquipKey);
+
+    public static int MaxLvOf(HeroGrade heroGrade) => Data.hero.GetHeroGradeData_Func(heroGrade).maxLv;
+
+    public static void Toast(UI_Toast_Manager.ToastType toastType, string? value = null) =>
+        UI_Toast_Manager.Instance.OnToast_Func(toastType, value);
+
+    public static void PlaySfx(SoundDataTable.SfxType sfxType) => SoundSystem_Manager.Instance.PlaySfx_Func(sfxType);
+
+    /// <summary>Takes a screen element from its pool and shows it in the middle of the parent.</summary>
+    public static T TakeElem<T>(PoolingType poolingType, Node parentTrf, float scale = 1) where T : Component
+    {
+        var elem = PoolingSystem_Manager.Instance.Spawn_Func<T>(poolingType)!;
+        elem.Node.SetParent(parentTrf, keepWorld: false);
+        (elem.Node.Offset, elem.Node.LocalScale, elem.Node.Shown) = (Vector2.Zero, new Vector2(scale), true);
+        return elem;
+    }
+
+    public static void ReturnElem<T>(PoolingType poolingType, T elem) where T : Component
+    {
+        PoolingSystem_Manager.Instance.Despawn_Func(poolingType, elem);
+        elem.Node.Shown = false;
+    }
+
+    /// <summary>Closes every element, from the last to the first, and empties the list.</summary>
+    public static void CloseAll<T>(this List<T> elems, Action<T> close)
+    {
+        for (int i = elems.Count - 1; i >= 0; i--) close(elems[i]);
+        elems.Clear();
+    }
+
+    /// <summary>Lays a freshly filled list out and scrolls to its top.</summary>
+    public static void ShowFromTop(this ScrollView scroll)
+    {
+        scroll.Content.Get<Layout>()?.Arrange();
+        scroll.Position = 1;
+    }
+
+    /// <summary>Shows a hero that plays one animation and then idles.</summary>
+    public static void ShowHero(this Skeleton body, HeroType heroType, HeroGrade heroGrade, AnimationType aniType = AnimationType.Idle)
+    {
+        body.SetSDA_Func(heroType, heroGrade);
+        body.SetAni_Func(heroType, heroGrade, aniType);
+    }
+}

@@ -1,0 +1,84 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Game.ScreenServices;
+
+namespace Driftward.Game;
+
+/// <summary>Lists the evolutions that the low grades allow, and carries out all that the player leaves checked.</summary>
+public sealed partial class UI_AutoEvolute_Script : Component
+{
+    /// <summary>Seconds between the pop-up of the evolved heroes and that of the refund.</summary>
+    private const float RefundDelay = .1f;
+
+    public required Node groupObj;
+    public required ScrollView scrollRect;
+    public required Label titleTmp, descTmp, doneTmp;
+
+    private readonly List<UI_AutoEvolute_ElemGroup_Script> elemGroupList = [];
+    /// <summary>What the ingredients' levels had cost, until the reward pop-up takes it over.</summary>
+    private DataBase_Manager.Hero.LvCostData owedRefund;
+
+    public void Init_Func(int layer)
+    {
+        if (layer == 0) Deactivate_Func(isInit: true);
+        else if (layer == 1) User.hero.Subscribe_UserHeroNumChanged_Func(CallDel_UserHeroNumChanged_Func);
+    }
+
+    public void Activate_Func()
+    {
+        SetCalcImmediately_Func(true);
+        SetCalc_Func(isNew: false);
+
+        groupObj.Shown = true;
+        UI_Lobby_Manager.Instance.SetSibling_Func(true, Node);
+        titleTmp.SetLcz_Func(Localize_UIHeroEvolutionAuto2);
+        descTmp.SetLcz_Func(Localize_UIHeroEvolutionAutoDesc);
+        doneTmp.SetLcz_Func(Localize_UIOkay);
+        elemGroupList.AddRange(AutoEvoluteDataList.Select(data => UI_AutoEvolute_ElemGroup_Script.Activate_Func(data, scrollRect.Content)));
+        scrollRect.ShowFromTop();
+    }
+
+    public void Deactivate_Func(bool isInit = false)
+    {
+        elemGroupList.CloseAll(elem => elem.Deactivate_Func());
+        groupObj.Shown = false;
+        SetCalcImmediately_Func(false);
+    }
+
+    /// <summary>Grants a refund that has not been shown yet, in case the game never comes back.</summary>
+    public void OnApplicationQuit_Func()
+    {
+        foreach (var item in owedRefund.Items()) User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
+        owedRefund = default;
+    }
+
+    public void CallBtn_Close_Func() => Deactivate_Func();
+
+    public void CallBtn_AutoEvolute_Func()
+    {
+        AutoEvoluteData[] chosen = [.. elemGroupList.Where(elem => elem.IsCheck).Select(elem => elem.EvoluteData)];
+        foreach (var data in chosen)
+        {
+            foreach (int key in data.ingredientUserHeroKeyArr) LevelCosts.UseUpHero(key, ref owedRefund);
+            User.hero.OnEvolve_Func(data.evolutionUserHeroKey, isSave: false, isLog: false);
+        }
+
+        User.hero.SetEvolutionHero_Func(chosen.Length);
+        User.hero.Notify_UserHeroNumChanged_Func();
+
+        var popUp = UI_RewardPopUp_Manager.Instace;
+        foreach (var data in chosen) popUp.AddElem_Func(data.evolutionUserHeroKey);
+        popUp.Activate_Func(UI_RewardPopUp_Manager.ActiveType.EvolutionResult, CallDel_EvoluteResult_Func);
+        Saving.AtOnce();
+
+        Deactivate_Func();
+        UI_HeroEvolution_Manager.Instance.OnAutoEvoluteResult_Func();
+    }
+
+    private void CallDel_EvoluteResult_Func() => Coroutine_C.Invoke_Func(HandBackRefund, RefundDelay);
+
+    private void HandBackRefund()
+    {
+        if (owedRefund.IsHaveAnyQunatity_Func()) owedRefund.HandBack();
+        owedRefund = default;
+    }
+}
