@@ -52,6 +52,8 @@ public sealed class SaveSystem_Manager : Component
         // A fault in one screen must not cost the save.
         Callback.Raise(() => UI_Curve_Manager.Instance.OnApplicationQuit_Func());
         Callback.Raise(() => UI_RewardPopUp_Manager.Instace.OnApplicationQuit_Func());
+        Callback.Raise(() => UI_HeroEvolution_Manager.Instance.autoEvoluteClass.OnApplicationQuit_Func());
+        Callback.Raise(() => UI_EquipUpgrade_Manager.Instance.OnApplicationQuit_Func());
         Callback.Raise(() => UI_UserLvUp_Manager.Instance.OnApplicationQuit_Func());
         Save_Func(isImmediately: true);
     }
