@@ -63,6 +63,17 @@ public sealed class Arena(GameDriver game)
         return hero;
     }
 
+    /// <summary>Summons a unit that stays until it is ended.</summary>
+    public static Abnormal_Summon_Script Summon(Character_Script summoner, SkillData_Abnormal_Summon_Type settings, Vector2 position)
+    {
+        var pool = PoolingSystem_Manager.GetPoolingType_Func(settings.GetSummonType);
+        var unit = PoolingSystem_Manager.Instance.Spawn_Func<Abnormal_Summon_Script>(pool)!;
+        settings.Activate_Func(summoner);
+        unit.SetData_Summon_Func(position, settings);
+        unit.Activate_Func(summoner, null);
+        return unit;
+    }
+
     public static void MakeUnkillable(Character_Script character) => character.SetHealthPoint_Func(Bottomless);
 
     public static void SetHealth(Character_Script character, float share) =>

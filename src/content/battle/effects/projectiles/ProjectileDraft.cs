@@ -89,7 +89,7 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
         const float fall = .6f;
         Picture("meteor", 2.2f).Glow(Hues.Ember, 4).Trail("flame", 1, Hues.White);
         (view.layerOffset, view.Node.LocalRotation) = (2 * SkyOrder, 160);
-        var meteor = new Projectile_Movement_Meteor { anim = node.Add(new ClipPlayer()), delayTime = .1f, hittedPos = BoneType.None };
+        var meteor = new Projectile_Movement_Meteor { anim = node.Add(new ClipPlayer()), delayTime = .15f, hittedPos = BoneType.None };
         meteor.anim.Add(new Clip("Fall", fall)
             .Move(view.Node, Linear((0, 3.6f), (fall, 0)), Linear((0, 10.4f), (fall, .5f)))
             .Fade(view.Node, Linear((0, 0), (.1f, 1)))

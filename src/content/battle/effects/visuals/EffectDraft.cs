@@ -36,10 +36,16 @@ internal sealed partial class EffectDraft(EffectType type)
         return this;
     }
 
-    /// <summary>The pieces after this loop until the owner ends the effect, or for some seconds.</summary>
-    public EffectDraft Lasting(float? forSeconds = null)
+    /// <summary>The pieces after this loop until the effect is ended.</summary>
+    public EffectDraft Lasting()
     {
-        (isLasting, seconds) = (true, forSeconds);
+        isLasting = true;
+        return this;
+    }
+
+    public EffectDraft EndsAfter(float time)
+    {
+        seconds = time;
         return this;
     }
 
@@ -81,8 +87,8 @@ internal sealed partial class EffectDraft(EffectType type)
     {
         Effect_Script effect = (isLasting, seconds) switch
         {
-            (false, _) => new Effect_OneShot_Script { effectType = type, elementClassArr = [.. elements] },
             (_, { } time) => new Effect_Timer_Script { effectType = type, elementClassArr = [.. elements], baseTime = time },
+            (false, _) => new Effect_OneShot_Script { effectType = type, elementClassArr = [.. elements] },
             _ => new Effect_WaitCall_Script { effectType = type, elementClassArr = [.. elements] },
         };
         (effect.boneType, effect.isFollowPos, effect.isFollowRot, effect.sfxType) = (bone, follows, turns, sound);

@@ -10,7 +10,7 @@ internal static class SkillVisuals
 {
     public static EffectDraft Describe(EffectDraft e) => e.Type switch
     {
-        EffectType.Concentration => e.Follows().Sigil("rune-circle", Frost, 2.6f).Glow(Mana, 2.8f, time: .8f).Rise("sparkle", 9, .34f, 1.8f, .2f, Frost),
+        EffectType.Concentration => e.Follows().Sigil("rune-circle", Mana, 2.6f).Glow(Frost, 2.8f, time: .8f).Rise("sparkle", 9, .34f, 1.8f, .2f, Frost),
 
         // Red
         EffectType.Smash => Smash(e, 3),

@@ -111,5 +111,5 @@ public static class Visuals
     }
 
     private static EffectDraft Riches(EffectDraft e, int coins) =>
-        e.Glow(Gold, 3, time: .6f).Debris("coin", coins, .42f, 7, Chest).Scatter("sparkle", coins, .4f, 1.5f, 1);
+        e.Glow(Gold, 3, time: .6f).Debris("coin", coins, .42f, 7, Chest).Scatter("sparkle", coins, .4f, 1.5f, 1).EndsAfter(1);
 }
