@@ -75,7 +75,8 @@ public static class CharacterTrees
 
     private static TreeTask Stand(VKT_SetCharacter self) => new Sequence(Halt(self), new OnIdle(self.Idle));
 
-    private static TreeTask KeepMoving(VKT_SetCharacter self) => new Sequence(new VKT_IsMoveState_Conditional(self.Move), new VKT_Move(self.Move));
+    private static TreeTask KeepMoving(VKT_SetCharacter self) =>
+        new Sequence(new VKT_IsMoveState_Conditional(self.Move), new VKT_Move(self.Move));
 
     private static TreeTask Wander(VKT_SetCharacter self) =>
         new Sequence(new VKT_Timer(2, endRandTime: 3), new VKT_SetMoveState_FreeMove(self.Move));
@@ -83,7 +84,8 @@ public static class CharacterTrees
     private static TreeTask Search(VKT_SetCharacter self, VKT_Timer pace, CharacterType enemies)
     {
         var found = new Shared<IFieldSearchable>();
-        return new Sequence(pace, new TryGetSearchNearestTarget_Conditional(self.Search, found, enemies), new VKT_AddTarget(self.Targets, found));
+        return new Sequence(
+            pace, new TryGetSearchNearestTarget_Conditional(self.Search, found, enemies), new VKT_AddTarget(self.Targets, found));
     }
 
     // A ready attack comes before moving on, or an archer that is being chased would back away for ever.
@@ -96,7 +98,8 @@ public static class CharacterTrees
         return new Sequence(
             new VKT_TryGetTarget_Conditional(self.Targets, target),
             new Selector(
-                new Sequence(isInRange, new VKT_CheckAttackIntervalReady(self.Attack), new Selector(isBeside, new VKT_Timer(Patience)), attack),
+                new Sequence(
+                    isInRange, new VKT_CheckAttackIntervalReady(self.Attack), new Selector(isBeside, new VKT_Timer(Patience)), attack),
                 new Sequence(isInRange, isBeside, new Inverter(new VKT_IsMoveState_Conditional(self.Move)), attack),
                 new Sequence(new VKT_SetMoveState_Target(self.Move, target), new VKT_Move(self.Move))));
     }
@@ -108,6 +111,7 @@ public static class CharacterTrees
             new Sequence(
                 new VKT_CheckSubmitRange(hero.Character, hero.Submit),
                 Stand(hero),
-                new Selector(new Inverter(new VKT_Timer(SecondsPerLoad)), new Sequence(new VKT_SubmitStart(hero.Submit), new VKT_OnSubmit(hero.Submit)))),
+                new Selector(new Inverter(new VKT_Timer(SecondsPerLoad)), new Sequence(
+                    new VKT_SubmitStart(hero.Submit), new VKT_OnSubmit(hero.Submit)))),
             new Sequence(new VKT_SetSubmitMove(hero.Move), new VKT_Move(hero.Move))));
 }

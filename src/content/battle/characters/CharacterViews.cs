@@ -60,7 +60,8 @@ public static class CharacterViews
     private static SpriteView Shadow(Node view, SkeletonData data, float pixelsPerUnit)
     {
         var width = BodyPlans.Of(data.Figure!) is BodyPlan.Blob or BodyPlan.Quadruped or BodyPlan.Crawler ? LowShadow : UprightShadow;
-        var shadow = view.AddChild("Shadow").Add(new SpriteView { Sprite = Sprite.Get("field/common/character-shadow"), Layer = DrawLayer.Decal });
+        var shadow =
+            view.AddChild("Shadow").Add(new SpriteView { Sprite = Sprite.Get("field/common/character-shadow"), Layer = DrawLayer.Decal });
         shadow.Node.LocalScale = new Vector2(width / pixelsPerUnit / shadow.Bounds.Width);
         return shadow;
     }

@@ -33,7 +33,8 @@ public abstract partial class Character_Script
     public T? GetAbnormalFunction_Func<T>(AbnormalFunctionType functionType) where T : Abnormal_Function_Script =>
         TryGetAbnormalFunctionClassList_Func(functionType, out var list) ? (T)list[0] : null;
 
-    public bool TryGetStatChangerList_Func(CharStatType statType, [NotNullWhen(true)] out List<Abnormal_Function_StatChanger_Script>? list) =>
+    public bool TryGetStatChangerList_Func(
+        CharStatType statType, [NotNullWhen(true)] out List<Abnormal_Function_StatChanger_Script>? list) =>
         abnormalConditionClass.TryGetStatChangerList_Func(statType, out list);
 
     public bool IsDmgEvtCtrl_Func(Abnormal_Function_DamageEventControl_Script.DamageEventControlType guard) =>

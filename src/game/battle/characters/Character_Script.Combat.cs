@@ -20,7 +20,8 @@ public abstract partial class Character_Script
 
     public void SubscribeSkill_NormalAttack_Func(SkillType skillType, int atkCnt, ProjectileType projectileType)
     {
-        var skill = PoolingSystem_Manager.Instance.Spawn_Func<Skill_NormalAttack_Script>(PoolingSystem_Manager.GetPoolingType_Func(skillType))!;
+        var skill =
+            PoolingSystem_Manager.Instance.Spawn_Func<Skill_NormalAttack_Script>(PoolingSystem_Manager.GetPoolingType_Func(skillType))!;
         skill.SetData_Func(atkCnt);
         if (skill is Skill_NormalRangeAttack_Script ranged && projectileType != ProjectileType.None)
             ranged.SetData_Func(projectileType);
@@ -38,7 +39,8 @@ public abstract partial class Character_Script
 
     public void Subscribe_NormalHitTheTarget_Func(Action<int> callback) => attackClass.normalHitTheTargetObsClass.Subscribe_Func(callback);
 
-    public void Unsubscribe_NormalHitTheTarget_Func(Action<int> callback) => attackClass.normalHitTheTargetObsClass.Unsubscribe_Func(callback);
+    public void Unsubscribe_NormalHitTheTarget_Func(Action<int> callback) =>
+        attackClass.normalHitTheTargetObsClass.Unsubscribe_Func(callback);
 
     public void Subscribe_NormalAtkTry_Func(Action callback) => attackClass.normalAtkTryObsClass.Subscribe_Func(callback);
 
@@ -52,11 +54,13 @@ public abstract partial class Character_Script
 
     public void Unsubscribe_NormalAtkDone_Func(Action callback) => attackClass.normalAtkDoneObsClass.Unsubscribe_Func(callback);
 
-    public void Subscribe_OnSkill_Func(Action callback, int insertID = -1) => attackClass.onSkillObsClass.Subscribe_Func(callback, insertID);
+    public void Subscribe_OnSkill_Func(Action callback, int insertID = -1) =>
+        attackClass.onSkillObsClass.Subscribe_Func(callback, insertID);
 
     public void Unsubscribe_OnSkill_Func(Action callback) => attackClass.onSkillObsClass.Unsubscribe_Func(callback);
 
-    public void SetMoveState_Func(Vector2 arrivePos, bool isCheckedVaildPos = false) => moveClass.SetMoveState_Func(arrivePos, isCheckedVaildPos);
+    public void SetMoveState_Func(Vector2 arrivePos, bool isCheckedVaildPos = false) =>
+        moveClass.SetMoveState_Func(arrivePos, isCheckedVaildPos);
 
     public void SetMoveState_Func(IFieldSearchable target) => moveClass.SetMoveState_Func(target);
 

@@ -63,7 +63,8 @@ public abstract partial class Character_Script
 
     public void Unsubscribe_OnDamagedValue_Func(Action<int> callback) => damagedClass.damagedObserverClass.Unsubscribe_Func(callback);
 
-    public void Subscribe_OnDamagedAttacker_Func(Action<IFieldSearchable?> callback) => damagedClass.attackerObsClass.Subscribe_Func(callback);
+    public void Subscribe_OnDamagedAttacker_Func(Action<IFieldSearchable?> callback) =>
+        damagedClass.attackerObsClass.Subscribe_Func(callback);
 
     public void Unsubscribe_OnDamagedAttacker_Func(Action<IFieldSearchable?> callback) =>
         damagedClass.attackerObsClass.Unsubscribe_Func(callback);

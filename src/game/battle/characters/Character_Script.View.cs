@@ -8,7 +8,8 @@ public abstract partial class Character_Script
 
     public bool IsCollderEnable => thisCol.Enabled;
 
-    public void PlayAni_Func(AnimationType aniType, bool isLoop = false, float aniSpeed = 1) => PlayAni_Func(aniType, isLoop, aniSpeed, null);
+    public void PlayAni_Func(AnimationType aniType, bool isLoop = false, float aniSpeed = 1) =>
+        PlayAni_Func(aniType, isLoop, aniSpeed, null);
 
     /// <summary>Nothing replaces a death clip, as only its end returns the character to its pool; and the frozen keep still.</summary>
     /// <param name="clip">Null picks one of the type's clips.</param>
@@ -91,7 +92,8 @@ public abstract partial class Character_Script
 
     /// <param name="movePos">Where it comes down; zero for where it stands.</param>
     public void OnAirBorne_Func(float height, float duration, Vector2 movePos = default, Action<List<IFieldSearchable>>? callback = null) =>
-        SkillData_Function_AirBorne.AirBorne_Func(this, movePos == Vector2.Zero ? GetPos_Func() : movePos, height, duration, callback, true);
+        SkillData_Function_AirBorne.AirBorne_Func(
+            this, movePos == Vector2.Zero ? GetPos_Func() : movePos, height, duration, callback, true);
 
     private void PlaceCollider() =>
         thisCol.Offset = ViewClass.GetBonePos_Func(BoneType.Hitted, isWorldPos: false) * new Vector2(ViewClass.IsCharDirLeft ? 1 : -1, 1);

@@ -52,7 +52,8 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
         navAgent.Init_Func();
         thisCol.Enabled = false;
         idleClass = Init_Idle_Func();
-        CharacterComponent[] components = [spawnClass, searchClass, moveClass, targetClass, attackClass, damagedClass, manaClass, deathClass];
+        CharacterComponent[] components =
+            [spawnClass, searchClass, moveClass, targetClass, attackClass, damagedClass, manaClass, deathClass];
         foreach (var component in components)
             component.Init_Func(this);
         abnormalConditionClass.Init_Func(this);

@@ -24,7 +24,8 @@ public sealed class FigureRules : ContentRules
         foreach (var name in CommonClips)
             Need(data.Clips.Any(clip => clip.Name == name), $"the clip {name}");
         foreach (var attack in data.Clips.Where(clip => clip.Name == ClipNames.Attack))
-            Need(attack.Events.Count(hit => hit.Value == DataBase_Manager.Battle.OnAttackEvent) == hits, $"{hits} hit events in its attack");
+            Need(
+                attack.Events.Count(hit => hit.Value == DataBase_Manager.Battle.OnAttackEvent) == hits, $"{hits} hit events in its attack");
         Need(data.Skin is null || Assets.ReadText(file).Contains($"class=\"{data.Skin}\""), $"a group of class {data.Skin}");
     }
 }

@@ -29,13 +29,15 @@ public sealed class FiguresChapter : IChapter
             (cell, monster) => Stand(cell, Figures.Of(monster.Type, monster.Grade), 144), ground: Meadow);
 
         var heroes = Figures.Heroes.Where(hero => hero.Grade == HeroGrade.Epic).Select(hero => Figures.Of(hero.Type, hero.Grade));
-        var monsters = Figures.Monsters.Where(monster => monster.Grade == MonsterGrade.Boss).Select(monster => Figures.Of(monster.Type, monster.Grade));
+        var monsters = Figures.Monsters.Where(monster => monster.Grade == MonsterGrade.Boss)
+            .Select(monster => Figures.Of(monster.Type, monster.Grade));
         Poses(gallery, "hero-poses", 8, heroes, Moments);
         Poses(gallery, "skill-poses", 8, heroes, SkillMoments);
         Poses(gallery, "monster-poses", 10, monsters, Moments);
     }
 
-    private static void Poses(Gallery gallery, string name, int rows, IEnumerable<SkeletonData> cast, (string Clip, float Time)[] moments) =>
+    private static void Poses(
+        Gallery gallery, string name, int rows, IEnumerable<SkeletonData> cast, (string Clip, float Time)[] moments) =>
         gallery.Sheets(name, moments.Length, rows, from data in cast from moment in moments select (Data: data, moment.Clip, moment.Time),
             pose => $"{pose.Clip} {pose.Time:0.00}",
             (cell, pose) =>

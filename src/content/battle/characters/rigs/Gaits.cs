@@ -33,7 +33,8 @@ internal static class Gaits
         BodyPlan.Flier => Stride(.56f).Hover(9).Sway(Body, 3, around: 10).Sway(Legs, 8, around: 14).Flap(),
         BodyPlan.Crawler => Stride(.36f).Hop(4, beats: 2, squash: .05f).Sway(Head, 4, lag: .2f)
             .Sway(LegsNear, 7).Sway(LegsFar, -7).Sway(ClawFront, 10).Sway(ClawBack, -10),
-        _ => Stride(.6f).Hop(16, squash: .1f).Sway(Body, 7).Sway(Head, 8, lag: .15f).Sway(ArmFront, 12, lag: .2f).Sway(ArmBack, -12, lag: .2f),
+        _ => Stride(.6f).Hop(16, squash: .1f).Sway(Body, 7).Sway(Head, 8, lag: .15f).Sway(ArmFront, 12, lag: .2f)
+            .Sway(ArmBack, -12, lag: .2f),
     };
 
     /// <summary>Beats the wings a whole number of times, whatever else the clip does.</summary>

@@ -22,7 +22,8 @@ internal static class RigClips
     {
         var plan = BodyPlans.Of(figure);
         var attack = Blows(ClipNames.Attack, Swing.Of(figure), hits: 1, firstHit: .3f, gap: 0);
-        return [Gaits.Idle(plan, BreathSeconds(figure)), Gaits.Move(plan), plan == BodyPlan.Flier ? attack.Flap() : attack, Flinch(), Death(plan)];
+        return [Gaits.Idle(plan, BreathSeconds(figure)), Gaits.Move(plan), plan == BodyPlan.Flier ? attack.Flap() : attack, Flinch(), Death(
+            plan)];
     }
 
     public static PoseClip[] ForHero(Figure figure, SkillHits hits)
@@ -52,7 +53,8 @@ internal static class RigClips
         List<(float, Stance)> keys = [(0, Stance.Rest), (firstHit * .3f, anticipation ?? swing.WindUp * .7f)];
         foreach (var time in hitTimes)
             keys.AddRange((time - StrikeSeconds, time == firstHit ? swing.WindUp : swing.WindUp * .7f), (time, swing.Strike));
-        keys.AddRange((hitTimes[^1] + .09f, swing.Strike * 1.08f), (hitTimes[^1] + .26f, swing.Strike * -.06f), (hitTimes[^1] + .33f, Stance.Rest));
+        keys.AddRange(
+            (hitTimes[^1] + .09f, swing.Strike * 1.08f), (hitTimes[^1] + .26f, swing.Strike * -.06f), (hitTimes[^1] + .33f, Stance.Rest));
 
         var clip = Stance.Clip(name, [.. keys]);
         foreach (var time in hitTimes)
@@ -60,7 +62,8 @@ internal static class RigClips
         return clip;
     }
 
-    private static PoseClip Flinch() => Stance.Clip(ClipNames.Damaged, (0, Struck * .6f), (.08f, Struck), (.2f, Struck * -.3f), (.3f, Stance.Rest));
+    private static PoseClip Flinch() =>
+        Stance.Clip(ClipNames.Damaged, (0, Struck * .6f), (.08f, Struck), (.2f, Struck * -.3f), (.3f, Stance.Rest));
 
     private static PoseClip Death(BodyPlan plan)
     {
@@ -77,6 +80,7 @@ internal static class RigClips
         };
         return Stance.Clip(
             ClipNames.Death,
-            (0, Struck), (.16f, thrown), (.36f, fallen), (.46f, fallen.Move(Root, 3, 9)), (.56f, fallen), (.66f, fallen), (.9f, fallen.Vanished()));
+            (0, Struck), (.16f, thrown), (.36f, fallen), (.46f, fallen.Move(Root, 3, 9)), (.56f, fallen), (.66f, fallen),
+            (.9f, fallen.Vanished()));
     }
 }

@@ -29,7 +29,8 @@ internal sealed record Swing(Stance WindUp, Stance Strike)
 
     private static readonly Swing Shield = new(
         Coil.Squash(.05f).Move(Weapon, 14).Turn(ArmFront, 8).Turn(ArmBack, 30).Turn(Offhand, -40),
-        Lunge.Move(Root, -16).Turn(ArmFront, -24).Turn(Weapon, 14).Move(Weapon, -8).Grow(Weapon, .14f, .14f).Turn(ArmBack, -36).Turn(Offhand, 34));
+        Lunge.Move(Root, -16).Turn(ArmFront, -24).Turn(Weapon, 14).Move(Weapon, -8).Grow(Weapon, .14f, .14f).Turn(ArmBack, -36)
+            .Turn(Offhand, 34));
 
     private static readonly Swing Bow = new(
         (Coil * .8f).Turn(ArmFront, -8).Turn(Weapon, 10).Grow(Weapon, .22f, -.1f).Turn(ArmBack, 48),
@@ -58,7 +59,8 @@ internal sealed record Swing(Stance WindUp, Stance Strike)
     private static readonly Swing Bite = new(
         Stance.Rest.Move(Root, 16).Squash(.08f).Turn(Body, -8).Turn(Head, -13).Turn(HeadNear, -16).Turn(HeadFar, -10).Turn(Tail, 14)
             .Turn(Fore, -24).Turn(ForeFar, -16).Turn(ClawFront, -40).Turn(ClawBack, -24).Turn(LegsNear, 5).Turn(LegsFar, 5),
-        Stance.Rest.Move(Root, -42, 4).Grow(Root, .09f, -.03f).Turn(Body, 6).Turn(Head, 9).Grow(Head, .1f, .1f).Turn(HeadNear, 12).Turn(Tail, -12)
+        Stance.Rest.Move(Root, -42, 4).Grow(Root, .09f, -.03f).Turn(Body, 6).Turn(Head, 9).Grow(Head, .1f, .1f).Turn(HeadNear, 12)
+            .Turn(Tail, -12)
             .Turn(Fore, -14).Turn(Hind, 28).Turn(HindFar, 22).Turn(ClawFront, 24).Turn(ClawBack, 14).Turn(LegsNear, -6).Turn(LegsFar, -6));
 
     private static readonly Swing Slam = new(

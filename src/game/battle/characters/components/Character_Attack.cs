@@ -27,7 +27,8 @@ public class Character_Attack : CharacterComponent
 
     public bool CheckAttackIntervalReady_Func() => attackIntervalCalc >= charClass.AttackInterval;
 
-    public bool CheckAttackRange_Func(IFieldSearchable target) => CharPos.CheckClose_Func(target.GetPos_Func(), GetAttackRange_Func(target));
+    public bool CheckAttackRange_Func(IFieldSearchable target) =>
+        CharPos.CheckClose_Func(target.GetPos_Func(), GetAttackRange_Func(target));
 
     public virtual float GetAttackRange_Func(IFieldSearchable target) => charClass.AttackRange;
 
@@ -180,7 +181,8 @@ public class Character_Attack : CharacterComponent
     private void Shoot(Skill_NormalRangeAttack_Script attack, IFieldSearchable? target, Vector2 position)
     {
         var change = charClass.GetAbnormalFunction_Func<Abnormal_Function_ChangeProjectile>(AbnormalFunctionType.ChangeProjectile);
-        var disperse = charClass.GetAbnormalFunction_Func<Abnormal_Function_DisperseProjectile_Script>(AbnormalFunctionType.DisperseProjectile);
+        var disperse =
+            charClass.GetAbnormalFunction_Func<Abnormal_Function_DisperseProjectile_Script>(AbnormalFunctionType.DisperseProjectile);
         var projectileType = change?.projectileType ?? ProjectileType.None;
         var spread = disperse?.GetDisperseData_Func() ?? default;
         if (target is not null)

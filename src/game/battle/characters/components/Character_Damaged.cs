@@ -18,7 +18,8 @@ public class Character_Damaged : CharacterComponent
 
     /// <summary>A hit that stops, flinches and pushes only when it is a large enough share of the maximum.</summary>
     public void OnDamaged_Func(
-        int damageValue, IFieldSearchable? attacker, ElementalType elementalType, out int realDmg, DamagePrintType printType, float pushValue)
+        int damageValue, IFieldSearchable? attacker, ElementalType elementalType, out int realDmg, DamagePrintType printType,
+        float pushValue)
     {
         var isHeavy = (float)damageValue / charClass.HealthPointMax > Battle.damageInteractionMinValue;
         OnDamagedDone_Func(damageValue, attacker, new(isHeavy, isHeavy, isHeavy), elementalType, out realDmg, printType, pushValue);
@@ -35,7 +36,8 @@ public class Character_Damaged : CharacterComponent
 
         charClass.BeforeDamaged_Func(attacker);
         reactions = new(
-            reactions.isStop && !Has(Guard.Unstoppable), reactions.isFlinch && !Has(Guard.Unflinch), reactions.isPush && !Has(Guard.Unpushable));
+            reactions.isStop && !Has(Guard.Unstoppable), reactions.isFlinch && !Has(Guard.Unflinch), reactions.isPush
+            && !Has(Guard.Unpushable));
         var (isUnbeatable, grudge) = (Has(Guard.Unbeatable), Has(Guard.Indifference) ? null : attacker);
         attackerObsClass.Notify_Func(attacker);
         Reflect(damageValue, attacker, printType);
@@ -95,7 +97,8 @@ public class Character_Damaged : CharacterComponent
 
     private void Reflect(int damage, IFieldSearchable? attacker, DamagePrintType printType)
     {
-        if (attacker is null || !charClass.TryGetAbnormalFunctionClassList_Func(AbnormalFunctionType.ReflectDmg, out var mirrors, isInstance: true))
+        if (attacker is null
+            || !charClass.TryGetAbnormalFunctionClassList_Func(AbnormalFunctionType.ReflectDmg, out var mirrors, isInstance: true))
             return;
 
         foreach (var mirror in mirrors)
@@ -160,7 +163,8 @@ public class Character_Damaged : CharacterComponent
         var position = charClass.GetBonePos_Func(BoneType.Hitted);
         UI_DamagePrint_Script.Activate_Func(position, damage.ToString_Func(), printType, true);
         if (printType is DamagePrintType.NormalHit or DamagePrintType.CriticalHit)
-            Effect_Script.Activate_Func(printType == DamagePrintType.NormalHit ? EffectType.Damanged_Common : EffectType.Damanged_Common_Crit, position);
+            Effect_Script.Activate_Func(
+                printType == DamagePrintType.NormalHit ? EffectType.Damanged_Common : EffectType.Damanged_Common_Crit, position);
     }
 
     /// <summary>What a hit does besides its damage.</summary>

@@ -12,7 +12,8 @@ public sealed class Hero_Attack : Character_Attack
     public override void Spawn_Func()
     {
         base.Spawn_Func();
-        collectAttackClass = PoolingSystem_Manager.Instance.Spawn_Func<Skill_NormalMeleeAttack_Script>(PoolingType.Skill_NormalAttack_Melee);
+        collectAttackClass =
+            PoolingSystem_Manager.Instance.Spawn_Func<Skill_NormalMeleeAttack_Script>(PoolingType.Skill_NormalAttack_Melee);
         collectAttackClass?.Subscribed_Func(charClass);
     }
 

@@ -9,7 +9,8 @@ public class Monster_Death : Character_Death
     private static float DropLimit => Tuning.Value(GameDataKeys.Define_MONSTER_DROP_GOLD_MAX_AMOUNT) + 1;
 
     private static bool IsStorageShown =>
-        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby && Field_Lobby_Manager.Instance.storageClass.IsActiveState;
+        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby
+        && Field_Lobby_Manager.Instance.storageClass.IsActiveState;
 
     public override void OnDeath_Func(bool isImmediately, IFieldSearchable? killer, bool isListOut)
     {
@@ -28,7 +29,8 @@ public class Monster_Death : Character_Death
     {
         var count = (int)Random_C.Random_Func(Tuning.Value(GameDataKeys.Define_MONSTER_DROP_GOLD_MIN_AMOUNT), DropLimit);
         for (var i = 0; i < count; i++)
-            FieldItemControl_Manager.Instance.Activate_Func(FieldItemType.Gold, CharPos, Monster.RewardGold / count, attacker as Hero_Script);
+            FieldItemControl_Manager.Instance.Activate_Func(
+                FieldItemType.Gold, CharPos, Monster.RewardGold / count, attacker as Hero_Script);
     }
 
     public override void DeathDone_Func(bool isImmediately)

@@ -14,7 +14,8 @@ public sealed class Hero_View_Script : Character_View_Script
     {
         base.Init_Func(layer);
         collectAniArr = Init_GetAni_Func(collectAniNameArr);
-        skillAniArr = [Init_GetAni_Func(activeSkillAniName_1), Init_GetAni_Func(activeSkillAniName_2), Init_GetAni_Func(passiveSkillAniName_1)];
+        skillAniArr =
+            [Init_GetAni_Func(activeSkillAniName_1), Init_GetAni_Func(activeSkillAniName_2), Init_GetAni_Func(passiveSkillAniName_1)];
     }
 
     protected override PoseClip[] GetOverrideAni_Func(AnimationType aniType) => aniType switch
