@@ -1,0 +1,45 @@
+namespace Driftward.Game;
+
+/// <summary>A health bar with a shield bar. It follows its target for a while after each change, then fades and returns to its pool.</summary>
+public sealed class UI_FieldCharHpBar_Script : Component, IPooler, ILateUpdated
+{
+    public required Gauge hpGaugeClass, shieldGaugeClass;
+
+    private IFieldSearchable iTarget = null!;
+
+    /// <summary>Seconds left in full view, and then of fading.</summary>
+    private float lastTime, fadeTime;
+
+    private static DataBase_Manager.Battle Battle => DataBase_Manager.Instance.battle;
+
+    void IPooler.InitializedByPoolingSystem() => Node.Shown = false;
+
+    public void Activate_Func(IFieldSearchable target, bool isDie)
+    {
+        iTarget = target;
+        (lastTime, fadeTime) = (isDie ? 0 : Battle.lastTime, Battle.fadeTime);
+        hpGaugeClass.fillImg.Fill = isDie ? 0 : target.HealthPointPer;
+        hpGaugeClass.fillImg.Color = Battle.GetFieldCharHpBarColor_Func(hpGaugeClass.fillImg.Fill);
+        Follow();
+    }
+
+    void ILateUpdated.LateUpdate()
+    {
+        if (lastTime > 0) lastTime -= Time.Delta;
+        else fadeTime -= Time.Delta;
+
+        if (lastTime <= 0 && fadeTime <= 0) UI_FieldCharHpBar_Manager.Instance.Deactivate_Func(iTarget, this);
+        else Follow();
+    }
+
+    private void Follow()
+    {
+        Node.Opacity = lastTime > 0 ? 1 : fadeTime / Battle.fadeTime;
+        Node.PlaceOver(iTarget.GetPos_Func());
+        shieldGaugeClass.groupObj.Shown = ProtectShieldManager.TryGetRemainPer_Func(iTarget, out float shield);
+        shieldGaugeClass.fillImg.Fill = shield;
+    }
+
+    /// <summary>One of the two bars.</summary>
+    public sealed record Gauge(Node groupObj, Image fillImg);
+}

@@ -1,0 +1,130 @@
+using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
+using BubbleType = Driftward.Game.UI_ItemElem_Bubble_Script.BubbleType;
+using RewardData = Driftward.Game.StageSystem_Manager.RewardData;
+
+namespace Driftward.Game;
+
+/// <summary>The victory panel. The rewards are granted and saved as it opens; their icons then pop in one by one.</summary>
+public sealed partial class UI_Result_Victory_Script : Component
+{
+    public required Node groupObj, elemGroupTrf;
+    public required LocalizationSystem_Manager.LczData victoryLczData;
+
+    /// <summary>The buttons' entrances, in the order in which they play.</summary>
+    public required ClipPlayer[] btnGroupAnimArr;
+
+    /// <summary>Holds the next button and the advertisement's offer, neither of which the first world has.</summary>
+    public required Node firstBtnObj;
+
+    public required Node nextBtnObj;
+    public required Label nextBtnTmp, exitLobbyTmp;
+
+    private readonly List<UI_ItemElem_Script> elemClassList = [];
+
+    /// <summary>What was really granted: a drawn scroll is listed as the scroll.</summary>
+    private readonly List<BaseItemData> rewardItemDataList = [];
+
+    private StageType stageType;
+    private bool isWorldClear;
+    private double bgTouchWaitTime;
+
+    private static DataBase_Manager.UI Settings => DataBase_Manager.Instance.ui;
+    private static UserSystem_Manager Player => UserSystem_Manager.Instance;
+
+    public void Activate_Func(
+        StageType stageType, ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList, bool isFirstVictoryAD, bool isWorldClear)
+    {
+        groupObj.Shown = true;
+        (this.stageType, this.isWorldClear) = (stageType, isWorldClear);
+        foreach (var reward in rewardDataList) Activate_RewardItemElem_Func(reward);
+        StartRoutine(RewardElemPopUp_Cor([.. elemClassList]));
+        StartRoutine(BringInButtons_Cor(rewardDataList.Count));
+        bgTouchWaitTime = Time.Real + Settings.ingame_resultTouchDelay + Settings.ingame_resultRewardElemActivateInterval * rewardDataList.Count;
+
+        firstBtnObj.Shown = Player.stage.GetCurrentWorldID_Func() >= 1;
+        nextBtnTmp.SetLcz_Func(isWorldClear ? GameDataKeys.Localize_UIWorldClear : GameDataKeys.Localize_UINext);
+        ShowOffer(firstBtnObj.Shown && IsOfferDue(isFirstVictoryAD) && TryPrepareOffer(elementalType, rewardDataList));
+
+        exitLobbyTmp.SetLcz_Func(GameDataKeys.Localize_UIGoLobby);
+        victoryLczData.SetLcz_Func();
+        SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.Result_Win);
+        Saving.AtOnce();
+    }
+
+    public void Deactivate_Func()
+    {
+        StopRoutines();
+        foreach (var elem in elemClassList) elem.Deactivate_Func();
+        elemClassList.Clear();
+        rewardItemDataList.Clear();
+        groupObj.Shown = false;
+    }
+
+    public void CallBtn_NextStage_Func()
+    {
+        if (isWorldClear) UI_Result_Manager.Instance.OnExitStage_Func();
+        else UI_Result_Manager.Instance.OnNextStage_Func();
+    }
+
+    public void CallBtn_ExitStage_Func() => UI_Result_Manager.Instance.OnExitStage_Func();
+
+    public void CallBtn_Bg_Func()
+    {
+        if (Time.Real >= bgTouchWaitTime) CallBtn_ExitStage_Func();
+    }
+
+    /// <summary>Grants one reward, without saving, and lists its icon. A reward of nothing has none.</summary>
+    private void Activate_RewardItemElem_Func(RewardData reward)
+    {
+        if (CreateIcon(reward) is not { } elem) return;
+        elemClassList.Add(elem);
+
+        // A drawn weapon is the player's already.
+        if (elem is not UI_ItemElem_Common_Script { GetBaseItemData: var item }) return;
+        Player.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
+        rewardItemDataList.Add(item);
+    }
+
+    private UI_ItemElem_Script? CreateIcon(RewardData reward)
+    {
+        float scale = Settings.ingame_resultRewardElemScale;
+        if (reward.bubbleType != BubbleType.None)
+            return UI_ItemElem_Bubble_Script.Activate_Func(reward.bubbleType, reward.itemType, reward.quantity, elemGroupTrf, scale);
+
+        int quantity = DataBase_Manager.Instance.item.GetItemData_Func(reward.itemType).itemCategory switch
+        {
+            ItemCategory.Wealth or ItemCategory.Stone or ItemCategory.Key or ItemCategory.Scroll => reward.quantity,
+            ItemCategory.Gacha => DrawsWeapon(reward.itemType) ? 1 : reward.quantity,
+            _ => 0,
+        };
+        return quantity > 0 ? UI_ItemElem_Script.Activate_Func(reward.itemType, elemGroupTrf, quantity, scale).SingleOrDefault() : null;
+    }
+
+    private static bool DrawsWeapon(ItemType itemType)
+    {
+        var gachas = DataBase_Manager.Instance.gacha;
+        return gachas.GetGachaData_Func(gachas.GetGachaDataKey_Func(itemType)!, GachaData.PoolCategory.None)!.poolCategory
+            == GachaData.PoolCategory.Weapon;
+    }
+
+    private static IEnumerator RewardElemPopUp_Cor(UI_ItemElem_Script[] elems)
+    {
+        foreach (var elem in elems) elem.Node.Shown = false;
+        foreach (var elem in elems)
+        {
+            elem.Activate_Func();
+            yield return Coroutine_C.GetWaitForSeconds_Cor(Settings.ingame_resultRewardElemActivateInterval);
+        }
+    }
+
+    private IEnumerator BringInButtons_Cor(int rewardNum)
+    {
+        foreach (var anim in btnGroupAnimArr) anim.Rewind();
+        yield return Coroutine_C.GetWaitForSeconds_Cor(Settings.ingame_resultDelay * rewardNum);
+        foreach (var anim in btnGroupAnimArr)
+        {
+            anim.Play_Func();
+            yield return Coroutine_C.GetWaitForSeconds_Cor(Settings.ingame_resultDelay);
+        }
+    }
+}
