@@ -16,7 +16,7 @@ public sealed partial class FieldSystem_Manager : Component
         Zone_Script.DeactiveAll_Func,
         Abnormal_Script.DeactivateAll_Func,
         Character_Script.DeactivateAll_Func,
-        () => UI_Abnormal_Manager.Instance.DeactivateAll_Func(),
+        UI_Abnormal_Manager.DeactivateAll_Func,
     ];
 
     public readonly SortingOrderController sortingOrderController = new();

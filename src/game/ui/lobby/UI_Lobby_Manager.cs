@@ -93,7 +93,7 @@ public sealed class UI_Lobby_Manager : Component
             case MenuType.MainLobby: uI_MainLobby_Manager.SetLanguage_Func(languageType); break;
             case MenuType.HeroManagement: uI_HeroManagement_Manager.SetLanguage_Func(languageType); break;
             case MenuType.Shop: uI_Shop_Manager.SetLanguage_Func(languageType); break;
-            case MenuType.Dungeon: uI_InfiniteTower_Manager.SetLanguage_Func(languageType); break;
+            case MenuType.Dungeon: uI_InfiniteTower_Manager.SetLanguage_Func(); break;
         }
     }
 

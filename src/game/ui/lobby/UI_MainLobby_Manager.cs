@@ -21,7 +21,6 @@ public sealed class UI_MainLobby_Manager : Component
     public IEnumerator Init_Cor()
     {
         Instance = this;
-        enterStageClass.Init_Func();
         battlePassBtnClass.Init_Func();
         uI_QuestBtn_Manager.Init_Func();
         uI_InventoryBtn_Manager.Init_Func();
@@ -49,7 +48,7 @@ public sealed class UI_MainLobby_Manager : Component
     {
         groupObj.Shown = worldMapBtnObj.Shown = false;
         if (isInit) return;
-        enterStageClass.Deactivate_Func(false);
+        enterStageClass.Deactivate_Func();
         battlePassBtnClass.Deactivate_Func(false);
         uI_QuestBtn_Manager.Deactivate_Func(false);
         uI_InventoryBtn_Manager.Deactivate_Func(false);

@@ -99,4 +99,7 @@ public static partial class Brumwick_Library
 
     public static void Play_Func(this ClipPlayer? player, bool isRewind = false, bool isImmediatly = false, float speed = 1) =>
         player.Play_Func(player?.DefaultClip, isRewind, isImmediatly, speed);
+
+    /// <summary>Holds the first frame of the default clip.</summary>
+    public static void Rewind(this ClipPlayer player) => player.Play_Func(isRewind: true, isImmediatly: true);
 }

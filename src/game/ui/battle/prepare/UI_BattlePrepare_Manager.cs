@@ -18,7 +18,7 @@ public sealed class UI_BattlePrepare_Manager : Component
 
     private StageType stageType;
 
-    public bool IsActive => groupObj.Shown;
+    public new bool IsActive => groupObj.Shown;
     public ElementalType GetStageElementalType => stageElementalData.GetStageElementalType;
 
     private static UserSystem_Manager.Stage Progress => UserSystem_Manager.Instance.stage;

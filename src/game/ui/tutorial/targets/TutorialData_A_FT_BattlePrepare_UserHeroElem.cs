@@ -6,8 +6,8 @@ public sealed class TutorialData_A_FT_BattlePrepare_UserHeroElem(DataBase_Manage
     public override TargetType GetTargetType => TargetType.BattlePrepare_UserHeroElem;
 
     public override TargetData GetTargetData_Func() =>
-        new(UI_BattlePrepare_DeployHero_Script.Instance.CallTuto_GetTargetData_UserHeroElem_Func(baseHeroData.heroType, baseHeroData.heroGrade));
+        new(UI_BattlePrepare_Manager.Instance.CallTuto_GetTargetData_UserHeroElem_Func(baseHeroData.heroType, baseHeroData.heroGrade));
 
     public override void SelectTarget_Func() =>
-        UI_BattlePrepare_DeployHero_Script.Instance.CallTuto_SelectTarget_UserHeroElem_Func(baseHeroData.heroType, baseHeroData.heroGrade);
+        UI_BattlePrepare_Manager.Instance.CallTuto_SelectTarget_UserHeroElem_Func(baseHeroData.heroType, baseHeroData.heroGrade);
 }
