@@ -13,8 +13,8 @@ public static class CharacterPools
         .. Figures.Heroes.Select(hero => PoolCatalogue.Entry(
             PoolingSystem_Manager.GetPoolingType_Func(hero.Type, hero.Grade), () => CharacterViews.Hero(hero.Type, hero.Grade))),
         .. Figures.Monsters.Select(monster => PoolCatalogue.Entry(
-            PoolingSystem_Manager.GetPoolingType_Func(monster.Type, monster.Grade), () =>
-                CharacterViews.Monster(monster.Type, monster.Grade))),
+            PoolingSystem_Manager.GetPoolingType_Func(monster.Type, monster.Grade),
+            () => CharacterViews.Monster(monster.Type, monster.Grade))),
     ];
 
     private static Node NormalAttack<T>() where T : Skill_NormalAttack_Script, new() => new Node("NormalAttack").Add(new T()).Node;

@@ -111,7 +111,8 @@ public static class CharacterTrees
             new Sequence(
                 new VKT_CheckSubmitRange(hero.Character, hero.Submit),
                 Stand(hero),
-                new Selector(new Inverter(new VKT_Timer(SecondsPerLoad)), new Sequence(
-                    new VKT_SubmitStart(hero.Submit), new VKT_OnSubmit(hero.Submit)))),
+                new Selector(
+                    new Inverter(new VKT_Timer(SecondsPerLoad)),
+                    new Sequence(new VKT_SubmitStart(hero.Submit), new VKT_OnSubmit(hero.Submit)))),
             new Sequence(new VKT_SetSubmitMove(hero.Move), new VKT_Move(hero.Move))));
 }

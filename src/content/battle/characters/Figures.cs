@@ -11,11 +11,14 @@ public static class Figures
     private static readonly Dictionary<Figure, PoseClip[]> Clips = [];
 
     public static IEnumerable<(HeroType Type, HeroGrade Grade)> Heroes =>
-        from type in Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test]) from grade in HeroGrades select (type, grade);
+        from type in Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test])
+        from grade in HeroGrades
+        select (type, grade);
 
     public static IEnumerable<(MonsterType Type, MonsterGrade Grade)> Monsters =>
-        from type in Enum.GetValues<MonsterType>()
-            .Except([MonsterType.None, MonsterType.Test]) from grade in MonsterGrades select (type, grade);
+        from type in Enum.GetValues<MonsterType>().Except([MonsterType.None, MonsterType.Test])
+        from grade in MonsterGrades
+        select (type, grade);
 
     /// <summary>A plus grade looks like its base grade.</summary>
     public static SkeletonData Of(HeroType hero, HeroGrade grade) => Dress(

@@ -22,8 +22,9 @@ internal static class RigClips
     {
         var plan = BodyPlans.Of(figure);
         var attack = Blows(ClipNames.Attack, Swing.Of(figure), hits: 1, firstHit: .3f, gap: 0);
-        return [Gaits.Idle(plan, BreathSeconds(figure)), Gaits.Move(plan), plan == BodyPlan.Flier ? attack.Flap() : attack, Flinch(), Death(
-            plan)];
+        if (plan == BodyPlan.Flier)
+            attack.Flap();
+        return [Gaits.Idle(plan, BreathSeconds(figure)), Gaits.Move(plan), attack, Flinch(), Death(plan)];
     }
 
     public static PoseClip[] ForHero(Figure figure, SkillHits hits)

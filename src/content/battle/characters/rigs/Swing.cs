@@ -60,8 +60,8 @@ internal sealed record Swing(Stance WindUp, Stance Strike)
         Stance.Rest.Move(Root, 16).Squash(.08f).Turn(Body, -8).Turn(Head, -13).Turn(HeadNear, -16).Turn(HeadFar, -10).Turn(Tail, 14)
             .Turn(Fore, -24).Turn(ForeFar, -16).Turn(ClawFront, -40).Turn(ClawBack, -24).Turn(LegsNear, 5).Turn(LegsFar, 5),
         Stance.Rest.Move(Root, -42, 4).Grow(Root, .09f, -.03f).Turn(Body, 6).Turn(Head, 9).Grow(Head, .1f, .1f).Turn(HeadNear, 12)
-            .Turn(Tail, -12)
-            .Turn(Fore, -14).Turn(Hind, 28).Turn(HindFar, 22).Turn(ClawFront, 24).Turn(ClawBack, 14).Turn(LegsNear, -6).Turn(LegsFar, -6));
+            .Turn(Tail, -12).Turn(Fore, -14).Turn(Hind, 28).Turn(HindFar, 22)
+            .Turn(ClawFront, 24).Turn(ClawBack, 14).Turn(LegsNear, -6).Turn(LegsFar, -6));
 
     private static readonly Swing Slam = new(
         Stance.Rest.Move(Root, 14).Squash(.24f).Turn(Top, 14).Move(Face, 4, -3),

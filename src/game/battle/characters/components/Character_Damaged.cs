@@ -36,8 +36,9 @@ public class Character_Damaged : CharacterComponent
 
         charClass.BeforeDamaged_Func(attacker);
         reactions = new(
-            reactions.isStop && !Has(Guard.Unstoppable), reactions.isFlinch && !Has(Guard.Unflinch), reactions.isPush
-            && !Has(Guard.Unpushable));
+            reactions.isStop && !Has(Guard.Unstoppable),
+            reactions.isFlinch && !Has(Guard.Unflinch),
+            reactions.isPush && !Has(Guard.Unpushable));
         var (isUnbeatable, grudge) = (Has(Guard.Unbeatable), Has(Guard.Indifference) ? null : attacker);
         attackerObsClass.Notify_Func(attacker);
         Reflect(damageValue, attacker, printType);

@@ -13,8 +13,8 @@ public sealed class Hero_Submit(Hero_Script heroClass, Hero_Bag bagClass)
     public float SubmitRange => DataBase_Manager.Instance.battle.submitRange;
 
     public bool IsSubmitable_Func() =>
-        FieldSystem_Manager.Instance is { GetFieldType: FieldSystem_Script.FieldType.Lobby,
-            GetFieldState: FieldSystem_Manager.FieldState.Playing }
+        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby
+        && FieldSystem_Manager.Instance.GetFieldState == FieldSystem_Manager.FieldState.Playing
         && !bagClass.IsEmpty_Func(isGold: true) && !bagClass.IsEmpty_Func(isGold: false);
 
     public void SubmitStart_Func() => IsSubmitState = true;

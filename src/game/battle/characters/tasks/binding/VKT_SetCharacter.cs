@@ -22,7 +22,7 @@ public class VKT_SetCharacter : CompositeTask
     }
 
     protected override void SetUp() =>
-        (Character.Value, View.Value, Idle.Value, Spawn.Value, Search.Value, Move.Value, Targets.Value, Attack.Value, Damaged.Value,
-            Death.Value) =
+        (Character.Value, View.Value, Idle.Value, Spawn.Value, Search.Value,
+            Move.Value, Targets.Value, Attack.Value, Damaged.Value, Death.Value) =
             Character_Script.GetCharBehaviorGroup_Func(Tree.Node.Get<Character_Script>()!);
 }
