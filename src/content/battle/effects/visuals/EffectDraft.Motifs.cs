@@ -9,20 +9,20 @@ internal sealed partial class EffectDraft
 {
     public const float Chest = .8f;
 
-    private static readonly Curve Dwindle = Smooth((0, .6f), (.15f, 1), (.6f, .9f), (1, 0));
+    private static readonly Curve Dwindle = Smooth((0, .5f), (.15f, 1), (.7f, .95f), (1, .2f));
 
     public EffectDraft Glow(Color color, float width, float y = Chest, float time = .4f) =>
         Show(new("glow", width, time) { Tint = color, Y = y, Lies = Depth.Behind, Size = isLasting ? Pulse : Pop });
 
     /// <summary>The star of an impact.</summary>
-    public EffectDraft Flash(Color color, float width, float y = Chest, float delay = 0) => Show(new("burst", width, .2f)
+    public EffectDraft Flash(Color color, float width, float y = Chest, float delay = 0) => Show(new("burst", width, .24f)
     {
         Tint = color, Y = y, Delay = delay, Turn = Linear((0, -12), (1, 14)), Size = Smooth((0, .5f), (.3f, 1), (1, .35f)), Opacity = Linear((.8f, 1), (1, 0)),
     });
 
     /// <summary>A ring that runs out over the ground.</summary>
     public EffectDraft Shockwave(Color color, float width, float delay = 0, string art = "ring") =>
-        Show(new(art, width, .5f) { Tint = color, Delay = delay, Lies = Depth.OnGround, Size = Spread, Opacity = Linear((.35f, 1), (1, 0)) });
+        Show(new(art, width, .6f) { Tint = color, Delay = delay, Lies = Depth.OnGround, Size = Spread, Opacity = Linear((.35f, 1), (1, 0)) });
 
     /// <summary>A turning emblem on the ground.</summary>
     public EffectDraft Sigil(string art, Color color, float width, float time = .9f) => Show(new(art, width, time)
@@ -64,29 +64,29 @@ internal sealed partial class EffectDraft
 
     public EffectDraft Sparks(int count, float speed, float y, params Color[] colors) => Spray(new()
     {
-        Sprite = Art("streak"), Burst = count, Colors = colors, Speed = (speed * .6f, speed), Drag = 6, Life = (.2f, .36f),
-        Size = (speed * .045f, speed * .075f), FacesDirection = true, SizeOverLife = Linear((0, 1), (1, .3f)),
+        Sprite = Art("streak"), Burst = count, Colors = colors, Speed = (speed * .8f, speed * 1.3f), Drag = 6, Life = (.25f, .42f),
+        Size = (speed * .06f, speed * .1f), FacesDirection = true, SizeOverLife = Linear((0, 1), (1, .3f)),
     }, y);
 
     /// <summary>Bits thrown up that fall again.</summary>
     public EffectDraft Debris(string art, int count, float size, float speed, float y = .3f, Color? color = null) => Spray(new()
     {
         Sprite = Art(art), Burst = count, Colors = [color ?? Color.White], Size = (size * .55f, size), Speed = (speed * .55f, speed),
-        Direction = (25, 155), Gravity = new(0, -speed * 2.6f), Life = (.45f, .7f), Rotation = (0, 360), Spin = (-400, 400), SizeOverLife = Dwindle,
+        Direction = (25, 155), Gravity = new(0, -speed * 2), Life = (.6f, .85f), Rotation = (0, 360), Spin = (-400, 400), SizeOverLife = Dwindle,
     }, y);
 
     /// <summary>Bits blown out in all directions that hang in the air.</summary>
     public EffectDraft Scatter(string art, int count, float size, float reach, float y = Chest, Color? color = null) => Spray(new()
     {
         Sprite = Art(art), Burst = count, Colors = [color ?? Color.White], Size = (size * .6f, size), Speed = (reach * 2.8f, reach * 5), Drag = 5,
-        Life = (.4f, .7f), Rotation = (0, 360), Spin = (-160, 160), SizeOverLife = Dwindle,
+        Life = (.5f, .8f), Rotation = (0, 360), Spin = (-160, 160), SizeOverLife = Dwindle,
     }, y);
 
     /// <summary>Bits that float up from an area of the given width.</summary>
     public EffectDraft Rise(string art, int count, float size, float width, float y = .4f, Color? color = null) => Spray(new()
     {
         Sprite = Art(art), Rate = isLasting ? count : count / .4f, Duration = .4f, Colors = [color ?? Color.White], Size = (size * .6f, size),
-        Area = new Vector2(1, Slant) * width / 2, Direction = (85, 95), Speed = (1, 2.1f), Life = (.55f, .85f), SizeOverLife = Dwindle,
+        Area = new Vector2(1, Slant) * width / 2, Direction = (85, 95), Speed = (1.4f, 2.6f), Life = (.6f, .95f), SizeOverLife = Dwindle,
     }, y);
 
     /// <summary>Clouds that roll out along the ground to both sides.</summary>
@@ -96,8 +96,8 @@ internal sealed partial class EffectDraft
         {
             Spray(new()
             {
-                Sprite = Art("puff"), Burst = 5, Colors = [color], Size = (width * .14f, width * .27f), Direction = (heading - 24, heading + 24),
-                Speed = (width * 1.2f, width * 2.8f), Drag = 6, Gravity = new(0, 1.2f), Life = (.35f, .6f), Spin = (-90, 90), SizeOverLife = Dwindle,
+                Sprite = Art("puff"), Burst = 5, Colors = [color], Size = (width * .17f, width * .3f), Direction = (heading - 24, heading + 24),
+                Speed = (width * 1.8f, width * 3.6f), Drag = 6, Gravity = new(0, 1.2f), Life = (.45f, .75f), Spin = (-90, 90), SizeOverLife = Dwindle,
             }, y: .1f);
         }
 

@@ -10,21 +10,21 @@ internal static class SkillVisuals
 {
     public static EffectDraft Describe(EffectDraft e) => e.Type switch
     {
-        EffectType.Concentration => e.Follows().Sigil("rune-circle", Mana, 2.6f).Glow(Frost, 2.8f, time: .8f).Rise("sparkle", 9, .34f, 1.8f, .2f, Frost),
+        EffectType.Concentration => e.Follows().Sigil("rune-circle", Mana, 2.6f).Glow(Frost, 2.8f, time: .8f).Rise("sparkle", 9, .45f, 2.35f, .2f, Frost),
 
         // Red
         EffectType.Smash => Smash(e, 3),
         EffectType.Smash_2 => Smash(e.Scar("scorch", White, 2.6f), 3.6f)
-            .Show(Swing("slash-fire", 3.6f, 200, 290) with { Delay = .08f }).Rise("flame", 8, .6f, 2, .1f),
+            .Show(Swing("slash-fire", 3.6f, 200, 290) with { Delay = .08f }).Rise("flame", 8, .8f, 2.6f, .1f),
 
         // Nana
         EffectType.Nana_Heal => Bloom(e),
-        EffectType.Nana_Heal_2 => Bloom(e.Emblem("wings", 3, 1.15f, lies: Depth.Behind)).Scatter("blossom", 8, .42f, 1.5f),
-        EffectType.Nana_WhiteAngel_Mana => e.Follows().Emblem("wings", 2.5f, 1.1f, lies: Depth.Behind).Rise("sparkle", 6, .34f, 1.4f, color: Mana),
-        EffectType.Nana_WhiteAngel_Heal => e.Follows().Emblem("wings", 2.5f, 1.1f, lies: Depth.Behind).Rise("heart", 5, .34f, 1.4f),
+        EffectType.Nana_Heal_2 => Bloom(e.Emblem("wings", 3, 1.15f, lies: Depth.Behind)).Scatter("blossom", 8, .55f, 1.95f),
+        EffectType.Nana_WhiteAngel_Mana => e.Follows().Emblem("wings", 2.5f, 1.1f, lies: Depth.Behind).Rise("sparkle", 6, .45f, 1.8f, color: Mana),
+        EffectType.Nana_WhiteAngel_Heal => e.Follows().Emblem("wings", 2.5f, 1.1f, lies: Depth.Behind).Rise("heart", 5, .45f, 1.8f),
 
         // Robin
-        EffectType.PullCharge => e.Follows().Sigil("leaf-circle", White, 2.7f).Show(Gather(Life, 0)).Show(Gather(White, .18f)).Rise("leaf", 8, .34f, 1.8f, .2f),
+        EffectType.PullCharge => e.Follows().Sigil("leaf-circle", White, 2.7f).Show(Gather(Life, 0)).Show(Gather(White, .18f)).Rise("leaf", 8, .45f, 2.35f, .2f),
         EffectType.PenetrateShotArrow => e.Streams().Show(Visuals.Wake(Jade, .9f, 3.4f)).Show(Visuals.Wake(White, .4f, 2.6f))
             .Spray(EffectArt.Trail("leaf", .42f, White)),
 
@@ -34,45 +34,45 @@ internal static class SkillVisuals
 
         // Thebe
         EffectType.Abnormal_CallShield_Landing => e.Scar("crack", White, 3).Sigil("snow-sigil", Ice, 4.4f).Shockwave(White, 5).Dust(White, 3.4f)
-            .Debris("shard", 9, .36f, 7),
+            .Debris("shard", 9, .45f, 7),
 
         // Horus
         EffectType.Explosion_Small => Blast(e.InTheAir(), 1.7f, 0),
-        EffectType.Explosion_Large => Blast(e.InTheAir(), 2.4f, 0).Scatter("feather", 5, .4f, 1.5f, 0),
-        EffectType.SpiritHeal => e.Follows().Sigil("sun-sigil", Ember, 2.5f).Pillar(Gold, 1.7f).Rise("feather", 5, .36f, 1.5f).Rise("plus", 4, .36f, 1.2f),
+        EffectType.Explosion_Large => Blast(e.InTheAir(), 2.4f, 0).Scatter("feather", 5, .5f, 1.95f, 0),
+        EffectType.SpiritHeal => e.Follows().Sigil("sun-sigil", Ember, 2.8f).Emblem("fire-wings", 3, 1.3f, lies: Depth.Behind).Rise("feather", 5, .45f, 1.95f).Rise("plus", 4, .45f, 1.55f),
         EffectType.Abnormal_FireSpirit_Spawn => e.InTheAir().Glow(Ember, 2.4f, .5f)
-            .Show(new("ring", 2.2f, .35f) { Tint = Gold, Y = .5f, Size = Spread }).Scatter("flame", 8, .38f, 1, .5f),
+            .Show(new("ring", 2.2f, .35f) { Tint = Gold, Y = .5f, Size = Spread }).Scatter("flame", 8, .5f, 1.3f, .5f),
 
         // Anubis
-        EffectType.DarkWolf_Casting => e.Follows().Sigil("rune-circle", Night, 3.4f).Glow(Night, 4.4f, 1.8f, .9f).Emblem("jackal", 2.3f, 2.5f, 1, Depth.Behind)
-            .Show(new("whirl", 5, .45f) { Delay = .35f, Lies = Depth.OnGround, Turn = Linear((0, 0), (1, -420)) }).Rise("wisp", 9, .45f, 2.2f, .1f),
-        EffectType.Anubis_Buff => e.Follows().Lasting().Sigil("whirl", White, 2, time: .8f).Glow(Night, 2.8f, time: .7f).Rise("wisp", 9, .4f, 1.4f, .2f),
+        EffectType.DarkWolf_Casting => e.Follows().Sigil("rune-circle", Night, 3.4f).Glow(Night, 4.4f, 1.8f, .9f).Emblem("jackal", 2.3f, 2.9f, 1, Depth.Behind)
+            .Show(new("whirl", 5, .45f) { Delay = .35f, Lies = Depth.OnGround, Turn = Linear((0, 0), (1, -420)) }).Rise("wisp", 9, .6f, 2.85f, .1f),
+        EffectType.Anubis_Buff => e.Follows().Lasting().Sigil("whirl", White, 2, time: .8f).Glow(Night, 2.8f, time: .7f).Rise("wisp", 9, .5f, 1.8f, .2f),
 
         // Hathor
         EffectType.Sacrifice_Casting => e.Follows().Sigil("sun-sigil", Gold, 4.2f).Shockwave(Ember, 7, delay: .3f)
             .Show(new("rays", 4.2f, 1) { Tint = Gold, Y = 2.6f, Lies = Depth.Behind, Turn = Linear((0, 0), (1, -60)) })
-            .Emblem("winged-sun", 3, 2.6f, 1).Rise("heart", 6, .36f, 2.4f),
-        EffectType.Sacrifice_Ing => e.Follows().Lasting().Sigil("sun-sigil", Gold, 2.2f, time: 5).Orbit("sun", 2, .44f, .8f, .55f, lap: 1.8f),
+            .Emblem("winged-sun", 3, 2.6f, 1).Rise("heart", 6, .45f, 2.4f),
+        EffectType.Sacrifice_Ing => e.Follows().Lasting().Sigil("sun-sigil", Gold, 2.2f, time: 5).Orbit("sun", 2, .55f, .9f, .55f, lap: 1.8f),
 
         // Sigurd
         EffectType.SigurdSmash_1 => Cleave(e, 1.8f, 6),
-        EffectType.SigurdSmash_2 => Cleave(e.Sigil("snow-sigil", Frost, 4.6f), 2.6f, 9).Scatter("snowflake", 8, .5f, 2.2f),
+        EffectType.SigurdSmash_2 => Cleave(e.Sigil("snow-sigil", Frost, 4.6f), 2.6f, 9).Scatter("snowflake", 8, .65f, 2.85f),
 
         // Ragnar
-        EffectType.Ragnar_ProtectShieldOn => e.Follows().Sigil("thorn-ring", White, 3).EruptAround("thorn", .5f, 1.1f, 8).Scatter("leaf", 9, .36f, 1.5f),
+        EffectType.Ragnar_ProtectShieldOn => e.Follows().Sigil("thorn-ring", White, 3.6f).EruptAround("thorn", .85f, 1.35f, 8).Scatter("leaf", 9, .45f, 1.95f),
         EffectType.Shouting => e.Follows().Shockwave(Flame, 8).Show(Roar(0)).Show(Roar(.14f)).Show(Roar(.28f)).Sparks(12, 14, 1.1f, White, Flame),
 
         // Frigg
-        EffectType.Frigg_Act => e.Follows().Sigil("leaf-circle", Gold, 2.8f).EruptAround("wheat", .55f, 1.15f, 8).Rise("straw", 8, .36f, 2),
-        EffectType.Frigg_Psv_1 => e.Follows().Shockwave(Gold, 2.4f).EruptAround("wheat", .45f, .8f, 5),
-        EffectType.Frigg_Psv_2 => e.Follows().Pillar(Gold, 1.6f).Shockwave(Gold, 2.8f).EruptAround("wheat", .5f, .9f, 7).Rise("blossom", 5, .34f, 1.4f),
+        EffectType.Frigg_Act => e.Follows().Sigil("leaf-circle", Gold, 3.4f).EruptAround("wheat", .65f, 1.35f, 8).Rise("straw", 8, .45f, 2.6f),
+        EffectType.Frigg_Psv_1 => e.Follows().Shockwave(Gold, 2.4f).EruptAround("wheat", .5f, 1, 6),
+        EffectType.Frigg_Psv_2 => e.Follows().Pillar(Gold, 1.6f).Shockwave(Gold, 2.8f).EruptAround("wheat", .55f, 1.1f, 8).Rise("blossom", 5, .45f, 1.8f),
         EffectType.Frigg_Bomb => Blast(e.Sound(SoundDataTable.SfxType.Monster_JumpImpact).Shockwave(Gold, 5.4f).Dust(Hues.Dust, 4), 2.6f, 1)
-            .Debris("straw", 22, .55f, 9, Chest).Scatter("star", 6, .45f, 2.4f),
+            .Debris("straw", 22, .7f, 9, Chest).Scatter("star", 6, .6f, 2.4f),
 
         // Meteus
         EffectType.Meteus_Meteor_Ball => e.Follows().Lasting().Sigil("star-sigil", Ember, 4.2f, time: 4),
         EffectType.Meteus_Meteor_Area => Blast(e.Scar("scorch", White, 4.4f).Shockwave(Gold, 6.4f).Dust(Smoke, 4.6f), 4.2f, 1.1f)
-            .Debris("rock", 10, .5f, 9, color: Smoke).Scatter("star", 8, .45f, 2.8f),
+            .Debris("rock", 10, .6f, 9, color: Smoke).Scatter("star", 8, .6f, 2.8f),
 
         // Brunhild
         EffectType.Brunhild_Stomp => e.Sound(SoundDataTable.SfxType.Monster_JumpImpact).Scar("crack", White, 3.4f).Shockwave(Ember, 5)
@@ -80,13 +80,13 @@ internal static class SkillVisuals
 
         // Heimdall
         EffectType.Heimdall_Buff => e.Follows().Emblem("rainbow", 3.6f, 1.9f, 1.1f, Depth.Behind).Shockwave(Frost, 4).Shockwave(Rose, 5.5f, delay: .2f)
-            .Rise("note", 7, .45f, 2.6f, 1, Gold),
+            .Rise("note", 7, .6f, 2.6f, 1, Gold),
         EffectType.Heimdall_ManaHeal => e.Follows().Sigil("star-sigil", Frost, 2.6f)
-            .Show(new("bifrost", 1.7f, .9f) { Lies = Depth.Behind, Size = 1, Stretch = Smooth((0, .1f), (.3f, 1)) }).Rise("sparkle", 10, .42f, 1.6f),
-        _ => e.Follows().Emblem("rainbow", 1.5f, 2.1f).Shockwave(Frost, 2).Rise("plus", 4, .36f, 1.2f),
+            .Show(new("bifrost", 1.7f, .9f) { Lies = Depth.Behind, Size = 1, Stretch = Smooth((0, .1f), (.3f, 1)) }).Rise("sparkle", 10, .55f, 2.1f),
+        _ => e.Follows().Emblem("rainbow", 1.5f, 2.1f).Shockwave(Frost, 2).Rise("plus", 4, .45f, 1.55f),
     };
 
-    private static Cel Swing(string art, float width, float from, float to) => new(art, width, .36f)
+    private static Cel Swing(string art, float width, float from, float to) => new(art, width, .42f)
     {
         Y = Chest + .1f, Turn = Linear((0, from), (.3f, float.Lerp(from, to, .85f)), (1, to)), Size = Smooth((0, .7f), (.3f, 1), (1, 1.08f)),
     };
@@ -100,7 +100,7 @@ internal static class SkillVisuals
         e.Shockwave(Ember, width * 1.2f).Glow(Ember, width * 1.2f).Show(Swing("slash-fire", width, -70, 25)).Sparks(12, 13, Chest, Gold, Ember, White);
 
     private static EffectDraft Bloom(EffectDraft e) =>
-        e.Follows().Sigil("leaf-circle", White, 2.6f).Pillar(Life, 1.8f).EruptAround("sprout", .55f, .95f, 6).Rise("plus", 7, .46f, 1.4f);
+        e.Follows().Sigil("leaf-circle", White, 3).Pillar(Hues.Dust, 2.2f, time: .9f).EruptAround("sprout", .62f, 1.15f, 6).Rise("plus", 7, .6f, 1.8f);
 
     private static EffectDraft Lightning(EffectDraft e, string bolt, float width, Color color) => e
         .Scar("scorch", White, 1.9f).Shockwave(color, 3).Glow(color, 3.4f, .5f)
@@ -112,10 +112,13 @@ internal static class SkillVisuals
 
     private static EffectDraft Blast(EffectDraft e, float width, float y) => e
         .Glow(Ember, width * 1.5f, y).Scatter("puff", 6, width * .3f, width * .55f, y, Smoke)
-        .Show(new("blast", width, .4f) { Y = y, Size = Smooth((0, .3f), (.25f, 1), (.7f, 1.05f), (1, .8f)), Turn = Linear((0, -10), (1, 10)) })
+        .Show(new("blast", width, .35f + width / 20)
+        {
+            Y = y, Size = Smooth((0, .3f), (.25f, 1), (.6f, 1.02f), (1, 0)), Turn = Linear((0, -10), (1, 20)), Opacity = 1,
+        })
         .Sparks(8, width * 4.5f, y, Gold, White);
 
     private static EffectDraft Cleave(EffectDraft e, float width, int spikes) => e
         .Scar("crack", White, 3.2f).Shockwave(Ice, 4.6f).Erupt("spikes-ice", width, y: .1f).EruptAround("spikes-ice", .95f, 1.55f, spikes)
-        .Show(Swing("slash-ice", 3.4f, -60, 35)).Debris("shard", 10, .36f, 8);
+        .Show(Swing("slash-ice", 3.4f, -60, 35)).Debris("shard", 10, .45f, 8);
 }

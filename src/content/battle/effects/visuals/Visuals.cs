@@ -10,7 +10,7 @@ namespace Driftward.Content;
 public static class Visuals
 {
     private static readonly PoseClip Departing = new PoseClip("depart", 1.1f)
-        .Move(PoseClip.Root, Smooth((0, 0), (.4f, 18), (.8f, -18), (1.1f, 8)), Smooth((0, 40), (1.1f, 420)))
+        .Move(PoseClip.Root, Smooth((0, 0), (.4f, 18), (.8f, -18), (1.1f, 8)), Smooth((0, 40), (1.1f, 380)))
         .Fade(PoseClip.Root, Linear((.05f, 0), (.25f, .9f), (.7f, .9f), (1.1f, 0)))
         .Turn("wing-front", Smooth((0, 25), (.2f, -25), (.4f, 25), (.6f, -25), (.8f, 25), (1, -25)))
         .Turn("wing-back", Smooth((0, -25), (.2f, 25), (.4f, -25), (.6f, 25), (.8f, -25), (1, 25)));
@@ -19,46 +19,46 @@ public static class Visuals
 
     private static EffectDraft Describe(EffectDraft e) => e.Type switch
     {
-        EffectType.Damanged_Common => e.InTheAir().Sound(SfxType.Ingame_NormalHit).Sparks(5, 7, 0, White, Gold).Flash(White, .85f, 0),
+        EffectType.Damanged_Common => e.InTheAir().Sound(SfxType.Ingame_NormalHit).Sparks(5, 7, 0, White, Gold).Flash(Gold, 1.15f, 0).Flash(White, .8f, 0),
         EffectType.Damanged_Common_Crit => e.InTheAir().Sound(SfxType.Ingame_CritHit)
-            .Show(new("ring", 2, .25f) { Tint = Gold, Size = Spread }).Sparks(9, 11, 0, Gold, Ember, White).Flash(Ember, 1.6f, 0).Flash(White, 1, 0),
-        EffectType.Death => e.Scatter("puff", 9, .75f, .85f, .6f).Scatter("sparkle", 5, .35f, 1.3f, color: Gold).Figure("soul", 1.15f, Departing),
-        EffectType.Common_Heal => e.Follows().Shockwave(Life, 1.9f).Rise("plus", 5, .38f, 1.2f),
-        EffectType.Blood_Sucked => e.Follows().Debris("drop", 6, .28f, 4.5f, Chest, Blood),
+            .Show(new("ring", 2, .25f) { Tint = Gold, Size = Spread }).Sparks(9, 11, 0, Gold, Ember, White).Flash(Flame, 2, 0).Flash(Gold, 1.3f, 0),
+        EffectType.Death => e.Scatter("puff", 9, 1, 1.1f, .6f).Scatter("sparkle", 5, .45f, 1.7f, color: Gold).Figure("soul", 1.5f, Departing),
+        EffectType.Common_Heal => e.Follows().Shockwave(Life, 2.3f).Glow(Life, 2.6f, time: .6f).Rise("plus", 5, .5f, 1.55f),
+        EffectType.Blood_Sucked => e.Follows().Debris("drop", 6, .35f, 4.5f, Chest, Blood),
         EffectType.Blood_Sucking => e.Follows().Glow(Blood, 2.2f)
-            .Show(new("ring", 2.2f, .35f) { Tint = Blood, Y = Chest, Size = Linear((0, 1), (1, .15f)) }).Rise("heart", 4, .38f, 1.1f, Chest),
+            .Show(new("ring", 2.2f, .35f) { Tint = Blood, Y = Chest, Size = Linear((0, 1), (1, .15f)) }).Rise("heart", 4, .5f, 1.45f, Chest),
         EffectType.Arrow_Trail => e.Streams().Show(Wake(White, .22f, 1.1f)),
         EffectType.ActiveSkillOn => e.Follows().Show(new("rays", 3.6f, .55f) { Tint = Gold, Y = Chest, Lies = Depth.Behind, Turn = Linear((0, 0), (1, 50)) })
-            .Shockwave(White, 3).Rise("sparkle", 7, .38f, 1.7f, color: White),
+            .Shockwave(White, 3).Rise("sparkle", 7, .5f, 2.2f, color: White),
 
         EffectType.Landing_Small => e.Dust(Hues.Dust, 1.5f),
         EffectType.Landing_Medium => e.Shockwave(White, 2.4f).Dust(Hues.Dust, 2.2f),
         EffectType.Landing_Large => e.Sound(SfxType.Monster_JumpImpact).Scar("crack", White, 3.4f).Shockwave(White, 5).Dust(Hues.Dust, 4)
-            .Debris("rock", 8, .4f, 7, color: Stone),
+            .Debris("rock", 8, .5f, 7, color: Stone),
 
         EffectType.Golem_Skill => e.Scar("crack", White, 3.6f).Shockwave(White, 4.6f).Erupt("spikes-grass", 2.2f).EruptAround("spikes-grass", 1, 1.5f, 6),
-        EffectType.Golem_Grass_Normal or EffectType.Golem_Grass_Elite => Crash(e, "spikes-grass", Stone, Hues.Dust).Debris("leaf", 5, .3f, 5),
+        EffectType.Golem_Grass_Normal or EffectType.Golem_Grass_Elite => Crash(e, "spikes-grass", Stone, Hues.Dust).Debris("leaf", 5, .4f, 5),
         EffectType.Golem_Desert_Normal or EffectType.Golem_Desert_Elite => Crash(e, "spikes-sand", Sand, Color.Hex(0xFFE2A8)),
-        EffectType.Golem_Snow_Normal or EffectType.Golem_Snow_Elite => Crash(e, "spikes-ice", Frost, White).Scatter("snowflake", 4, .35f, 1.2f),
-        EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite => Crash(e, "spikes-magma", Smoke, Smoke).Rise("flame", 6, .5f, 1.6f),
+        EffectType.Golem_Snow_Normal or EffectType.Golem_Snow_Elite => Crash(e, "spikes-ice", Frost, White).Scatter("snowflake", 4, .45f, 1.55f),
+        EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite => Crash(e, "spikes-magma", Smoke, Smoke).Rise("flame", 6, .65f, 2.1f),
 
-        EffectType.Abnormal_Frozen_On => e.Shockwave(Ice, 2.4f).Scatter("snowflake", 6, .42f, 1.2f),
-        EffectType.Abnormal_Frozen_Ing => e.Follows().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 }).Rise("sparkle", 3, .3f, 1.5f, 1),
-        EffectType.Abnormal_Frozen_Off => e.Scatter("puff", 5, .6f, .7f, .6f, Frost).Debris("shard", 10, .36f, 5.5f, Chest),
-        EffectType.Abnormal_Poison_On => e.Follows().Scatter("puff", 6, .6f, .7f, color: Venom).Emblem("skull", .7f, 1.5f, .7f),
+        EffectType.Abnormal_Frozen_On => e.Shockwave(Ice, 2.4f).Scatter("snowflake", 6, .55f, 1.55f),
+        EffectType.Abnormal_Frozen_Ing => e.Follows().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 }).Rise("sparkle", 3, .4f, 1.95f, 1),
+        EffectType.Abnormal_Frozen_Off => e.Scatter("puff", 5, .8f, .9f, .6f, Frost).Debris("shard", 10, .45f, 5.5f, Chest),
+        EffectType.Abnormal_Poison_On => e.Follows().Scatter("puff", 6, .8f, .9f, color: Venom).Emblem("skull", .7f, 1.5f, .7f),
         EffectType.Abnormal_Poison_Ing => e.Follows().Lasting()
-            .Show(new("puddle", 1.7f, 1.2f) { Lies = Depth.OnGround, Size = Pulse }).Rise("bubble", 7, .36f, 1.1f, .6f),
+            .Show(new("puddle", 1.7f, 1.2f) { Lies = Depth.OnGround, Size = Pulse }).Rise("bubble", 7, .45f, 1.45f, .6f),
         EffectType.Abnormal_Stun => e.Follows(BoneType.Overhead).Lasting()
-            .Show(new("swirl", 1.25f, .4f) { Size = Pulse }).Orbit("star", 3, .42f, .58f, 0, lap: .9f),
+            .Show(new("swirl", 1.35f, .4f) { Size = Pulse }).Orbit("star", 3, .52f, .68f, 0, lap: .9f),
         EffectType.Abnormal_ProtectShield => e.Follows().Lasting().Show(new("bubble-shield", 2.35f, 1.2f) { Y = .9f, Size = Pulse }),
         EffectType.Provoke => e.Follows(BoneType.Overhead).Lasting()
-            .Show(new("anger", .55f, .45f) { X = .5f, Y = -.15f, Size = Smooth((0, .8f), (.3f, 1.15f), (1, .8f)) }),
+            .Show(new("anger", .7f, .45f) { X = .5f, Y = -.15f, Size = Smooth((0, .8f), (.3f, 1.15f), (1, .8f)) }),
 
         EffectType.Zone_FireWall_Small => FireWall(e, 2, 1),
         EffectType.Zone_FireWall_Medium => FireWall(e, 3, 2),
         EffectType.Zone_FireWall_Large => FireWall(e, 4.5f, 3),
         EffectType.Zone_Sanctuary_Large_1 => Sanctuary(e),
-        EffectType.Zone_Sanctuary_Large_2 => Crystals(Sanctuary(e)).Rise("snowflake", 7, .42f, 5, .2f),
+        EffectType.Zone_Sanctuary_Large_2 => Crystals(Sanctuary(e)).Rise("snowflake", 7, .55f, 5, .2f),
 
         EffectType.IdleBox_2 => Riches(e, 6),
         EffectType.IdleBox_3 => Riches(e, 12).Shockwave(Gold, 3),
@@ -73,15 +73,16 @@ public static class Visuals
     private static EffectDraft Crash(EffectDraft e, string spikes, Color rock, Color dust)
     {
         var isElite = (int)e.Type % 2 == 1;
-        e.Scar("crack", White, isElite ? 2.8f : 1.9f).Dust(dust, isElite ? 3 : 2).Debris("rock", isElite ? 9 : 7, .45f, 6, color: rock);
-        return isElite ? e.Sound(SfxType.Monster_JumpImpact).Shockwave(White, 3.4f).Erupt(spikes, 1.9f, y: .15f).EruptAround(spikes, .8f, 1.15f, 5) : e;
+        e.Scar("crack", White, isElite ? 2.8f : 2.2f).Shockwave(dust, isElite ? 3.4f : 2.2f).Dust(dust, isElite ? 2.8f : 2.2f)
+            .Debris("rock", isElite ? 9 : 7, .55f, 6, color: rock);
+        return isElite ? e.Sound(SfxType.Monster_JumpImpact).Erupt(spikes, 1.9f, y: .15f).EruptAround(spikes, .8f, 1.15f, 5) : e;
     }
 
     /// <summary>Flames stand in a sunflower's pattern, so that any size is filled evenly. They keep low, to leave the fight in view.</summary>
     private static EffectDraft FireWall(EffectDraft e, float width, float height)
     {
         e.Lasting().Show(new("embers", width * 1.1f, .8f) { Lies = Depth.OnGround, Size = 1, Stretch = height / width / Slant });
-        var count = (int)(width * height) + 3;
+        var count = (int)(width * height * .8f) + 3;
         var spots = Enumerable.Range(0, count).Select(i => new Vector2(MathF.Sqrt((i + .5f) / count) * .44f, 0).Rotated(137.5f * i));
         foreach (var (i, spot) in spots.OrderByDescending(spot => spot.Y).Index())
         {
@@ -97,7 +98,7 @@ public static class Visuals
 
     private static EffectDraft Sanctuary(EffectDraft e) => e.Lasting()
         .Show(new("sanctuary", 5.7f, 2) { Lies = Depth.OnGround, Size = 1, Stretch = 1.15f })
-        .Sigil("snow-sigil", White, 4.9f, time: 16).Rise("plus", 6, .36f, 4.6f, .2f);
+        .Sigil("snow-sigil", White, 4.9f, time: 16).Rise("plus", 6, .45f, 4.6f, .2f);
 
     private static EffectDraft Crystals(EffectDraft e)
     {
@@ -111,5 +112,5 @@ public static class Visuals
     }
 
     private static EffectDraft Riches(EffectDraft e, int coins) =>
-        e.Glow(Gold, 3, time: .6f).Debris("coin", coins, .42f, 7, Chest).Scatter("sparkle", coins, .4f, 1.5f, 1).EndsAfter(1);
+        e.Glow(Gold, 3, time: .6f).Debris("coin", coins, .5f, 7, Chest).Scatter("sparkle", coins, .5f, 1.95f, 1).EndsAfter(1);
 }
