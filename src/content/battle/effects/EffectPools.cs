@@ -36,5 +36,6 @@ public static class EffectPools
     private static IEnumerable<T> AllBut<T>(T excluded = default) where T : struct, Enum => Enum.GetValues<T>().Except([excluded]);
 
     /// <summary>A component that needs no wiring.</summary>
-    private static PoolingData Bare<T>(PoolingType key) where T : Component, new() => Entry(key, () => new Node(key.ToString()).Add(new T()).Node);
+    private static PoolingData Bare<T>(PoolingType key) where T : Component, new() =>
+        Entry(key, () => new Node(key.ToString()).Add(new T()).Node);
 }

@@ -17,10 +17,13 @@ public static class Statuses
         [AbnormalType.Common_ChangeAtkAni] = new(SpecialAttack),
         [AbnormalType.Common_ChangeProjectile] = Of<Abnormal_Function_ChangeProjectile>(),
         [AbnormalType.Common_PoisonArmor] = new(node => [Thorns(node)]),
-        [AbnormalType.Common_ProtectShield] = Of<Abnormal_Function_ProtectShield>() with { Stacks = true, Loop = EffectType.Abnormal_ProtectShield },
-        [AbnormalType.Common_ContinueHeal] = Of<Abnormal_Function_ContinuousHeal_FixedValue>() with { Stacks = true, Begin = EffectType.Common_Heal },
+        [AbnormalType.Common_ProtectShield] =
+            Of<Abnormal_Function_ProtectShield>() with { Stacks = true, Loop = EffectType.Abnormal_ProtectShield },
+        [AbnormalType.Common_ContinueHeal] =
+            Of<Abnormal_Function_ContinuousHeal_FixedValue>() with { Stacks = true, Begin = EffectType.Common_Heal },
 
-        [AbnormalType.Poison] = new(_ => [Poison()]) { Stacks = true, Start = EffectType.Abnormal_Poison_On, Loop = EffectType.Abnormal_Poison_Ing },
+        [AbnormalType.Poison] =
+            new(_ => [Poison()]) { Stacks = true, Start = EffectType.Abnormal_Poison_On, Loop = EffectType.Abnormal_Poison_Ing },
         [AbnormalType.Stun] = new(_ => Helpless()) { Loop = EffectType.Abnormal_Stun },
         [AbnormalType.Frozen] = new(_ => [.. Helpless(), .. Motionless()])
         {
@@ -79,7 +82,10 @@ public static class Statuses
         new() { baseDealType = Abnormal_Function_ContinuousDeal_Script.ContinuousDealType.Poison };
 
     private static Abnormal_Function_Script[] Helpless() =>
-        [new Abnormal_Function_Unmovable_Script(), new Abnormal_Function_Unattackable_Script(), new Abnormal_Function_WorldBossPatternPause()];
+    [
+        new Abnormal_Function_Unmovable_Script(), new Abnormal_Function_Unattackable_Script(),
+        new Abnormal_Function_WorldBossPatternPause(),
+    ];
 
     /// <summary>A flinch would start the figure moving again.</summary>
     private static Abnormal_Function_Script[] Motionless() =>
@@ -108,7 +114,8 @@ public static class Statuses
         {
             focusTargetClass = node.Add(new SkillData_FocusTarget_Character
             {
-                targetAlly = TargetAlly.Ally, targetCondition = SkillData_FocusTarget_Character.TargetConditionType.All, isExcludeSelf = true,
+                targetAlly = TargetAlly.Ally, targetCondition = SkillData_FocusTarget_Character.TargetConditionType.All,
+                isExcludeSelf = true,
             }),
             callAbnormalData = node.Add(new SkillData_Function_Abnormal_Sacrifice_Ally
             {

@@ -18,7 +18,7 @@ public static class Zones
         {
             ZoneType.FireWall => (EffectType.None, [Burn(node)]),
             ZoneType.Sanctuary_1 => (EffectType.Zone_Sanctuary_Large_1, [Heal(node)]),
-            _ => (EffectType.Zone_Sanctuary_Large_2, new[] { Heal(node), Ticking(node, FieldSearchableType.Monster, new ZoneData_Function_Frozen()) }),
+            _ => (EffectType.Zone_Sanctuary_Large_2, new[] { Heal(node), Freeze(node) }),
         };
         node.Add(new Zone_Script
         {
@@ -42,6 +42,8 @@ public static class Zones
     }
 
     private static InternalZoneData Heal(Node node) => Ticking(node, FieldSearchableType.Hero, new ZoneData_Function_Heal());
+
+    private static InternalZoneData Freeze(Node node) => Ticking(node, FieldSearchableType.Monster, new ZoneData_Function_Frozen());
 
     private static InternalZoneData Ticking(Node node, FieldSearchableType whom, ZoneData_Function function) =>
         new() { focusTarget = whom, stayDataArr = [new() { functionClass = node.Add(function) }] };

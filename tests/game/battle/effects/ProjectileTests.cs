@@ -12,7 +12,8 @@ public sealed class ProjectileTests
         Hero.Padded();
         foreach (var type in Enum.GetValues<ProjectileType>().Skip(1))
         {
-            var (shooter, victim) = type < ProjectileType.Bee_Normal ? ((Character_Script)Hero, (Character_Script)monster) : (monster, Hero);
+            var (shooter, victim) =
+                type < ProjectileType.Bee_Normal ? ((Character_Script)Hero, (Character_Script)monster) : (monster, Hero);
             var before = (Shooter: shooter.Lost(), Victim: victim.Lost());
 
             Activate_Func(type, ActiveData.ActiveData_Func(shooter, 10, shooter.GetBonePos_Func(BoneType.FirePos)), victim);
@@ -28,7 +29,8 @@ public sealed class ProjectileTests
         foreach (var (budget, hit) in new[] { (2, 2), (0, 3), (-1, 0) })
         {
             Monster_Script[] row = [Dummy(-.5f).Padded(), Dummy(1).Padded(), Dummy(2.5f).Padded()];
-            Activate_Func(ProjectileType.Robin_PenetrateShot, ActiveData.ActiveData_Func(Hero, 10, Spot(-3, .6f), penetrationNum: budget), Spot(6, .6f));
+            var launch = ActiveData.ActiveData_Func(Hero, 10, Spot(-3, .6f), penetrationNum: budget);
+            Activate_Func(ProjectileType.Robin_PenetrateShot, launch, Spot(6, .6f));
             game.Wait(1);
 
             Assert.Equal(row.Take(hit), row.Where(monster => monster.Lost() > 0));
@@ -41,7 +43,8 @@ public sealed class ProjectileTests
     {
         var hits = 0;
         Dummy(0).Padded().Subscribe_OnDamagedValue_Func(_ => hits++);
-        Activate_Func(ProjectileType.Kiba_ActiveSkill, ActiveData.ActiveData_Func(Hero, 10, Spot(-2, .6f), penetrationNum: 0), Spot(4, .6f));
+        Activate_Func(
+            ProjectileType.Kiba_ActiveSkill, ActiveData.ActiveData_Func(Hero, 10, Spot(-2, .6f), penetrationNum: 0), Spot(4, .6f));
         game.Until(() => ProjectileClassList.Count == 0, 3);
         Assert.Equal(2, hits);
     });

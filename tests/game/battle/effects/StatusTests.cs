@@ -54,16 +54,19 @@ public sealed class StatusTests
         [
             (() => Finish<Abnormal_FinishCondition_OnDamaged_Script>(FinishCondition.OnDamaged),
                 () => Hero.OnHeal_Func(1, false), () => Hero.OnDamaged_Func(50, monster)),
-            (() => Finish<Abnormal_FinishCondition_HpChanged>(FinishCondition.HpChanged), () => game.Step(), () => Hero.OnHeal_Func(1, false)),
+            (() => Finish<Abnormal_FinishCondition_HpChanged>(FinishCondition.HpChanged),
+                () => game.Step(), () => Hero.OnHeal_Func(1, false)),
             (() => Finish<Abnormal_FinishCondition_HpCondition_Script>(
                 FinishCondition.HpCondition, hp => hp.SetData_HpCondition_Func(CompareType.Under, .5f)),
                 () => Arena.SetHealth(Hero, .6f), () => Arena.SetHealth(Hero, .4f)),
-            (() => Finish<Abnormal_FinishCondition_OnAttack>(FinishCondition.OnAttack, hits => hits.SetData_OnAttack_Func(AttackType.AttackSuccess, 2)),
+            (() => Finish<Abnormal_FinishCondition_OnAttack>(
+                FinishCondition.OnAttack, hits => hits.SetData_OnAttack_Func(AttackType.AttackSuccess, 2)),
                 Hit, Hit),
             (() => Finish<Abnormal_FinishCondition_FollowOtherAbnormal>(
                 FinishCondition.FollowAbnormal, follow => follow.SetData_FollowAbnormal_Func(followed = Activate_Stun_Func(monster, 9)!)),
                 () => game.Step(), () => followed.Finished_Func()),
-            (() => Finish<Abnormal_FinishCondition_AniDone_Script>(FinishCondition.AttackDone, clip => clip.SetData_Func(AnimationType.Damaged)),
+            (() => Finish<Abnormal_FinishCondition_AniDone_Script>(
+                FinishCondition.AttackDone, clip => clip.SetData_Func(AnimationType.Damaged)),
                 () => game.Wait(3), () => Flinch(game)),
             (() => Finish<Abnormal_FinishCondition_HeroNumChanged_Script>(FinishCondition.HeroNumChanged),
                 () => game.Step(), () => Voyage.Heroes[1].OnDeath_Func(null)),
@@ -118,7 +121,8 @@ public sealed class StatusTests
         var victim = Dummy(1).Padded();
         var ticks = new List<int>();
         victim.Subscribe_OnDamagedValue_Func(ticks.Add);
-        var beat = Abnormal_Function_ContinuousDeal_Script.GetDealInterval_Func(Abnormal_Function_ContinuousDeal_Script.ContinuousDealType.Poison);
+        var beat =
+            Abnormal_Function_ContinuousDeal_Script.GetDealInterval_Func(Abnormal_Function_ContinuousDeal_Script.ContinuousDealType.Poison);
 
         Poison(victim, total: 50, seconds: 2.5f * beat);
         game.Wait(1.9 * beat);
@@ -161,7 +165,8 @@ public sealed class StatusTests
     public void ShieldsPoolKeepTheirFractionWhenOneExpiresAndBreakTogether() => Spar(game =>
     {
         Abnormal_Script Shield(int value) =>
-            Apply(AbnormalType.Common_ProtectShield, Hero, null, status => status.GetFunctionClass_Func<Abnormal_Function_ProtectShield>().SetData_Func(value));
+            Apply(AbnormalType.Common_ProtectShield, Hero, null,
+                status => status.GetFunctionClass_Func<Abnormal_Function_ProtectShield>().SetData_Func(value));
         int Through(int damage) => ProtectShieldManager.TryOnDamaged_Func(Hero, damage, out var left) ? left : -1;
         var (large, small) = (Shield(100), Shield(50));
 
@@ -212,7 +217,8 @@ public sealed class StatusTests
     private static SkillData_Funcition_Abnormal_FinishCondition_Infinite Forever() => new();
 
     private static void Poison(Character_Script victim, int total, float seconds) => Apply(
-        AbnormalType.Poison, victim, Finish<Abnormal_FinishCondition_Timer_Script>(FinishCondition.Timer, timer => timer.SetData_Timer_Func(seconds)),
+        AbnormalType.Poison, victim,
+        Finish<Abnormal_FinishCondition_Timer_Script>(FinishCondition.Timer, timer => timer.SetData_Timer_Func(seconds)),
         status => status.GetFunctionClass_Func<Abnormal_Function_ContinuousDeal_Script>().SetData_Func(total, seconds));
 
     private static T Finish<T>(FinishCondition kind, Action<T>? fill = null) where T : Abnormal_FinishCondition_Script

@@ -49,7 +49,8 @@ public sealed class SummonTests
     public void HitsNeverHangASummonOrEndItTwice() => Spar(game =>
     {
         var monster = Dummy(1).Padded();
-        var settings = new SkillData_Abnormal_Summon_EliteScareCrow { hpPer = 10, provokeRange = 9, stunRange = 9, stunTime = 9, pushValue = 0 };
+        var settings =
+            new SkillData_Abnormal_Summon_EliteScareCrow { hpPer = 10, provokeRange = 9, stunRange = 9, stunTime = 9, pushValue = 0 };
         var crow = (Abnormal_Summon_ScareCrow)Arena.Summon(Hero, settings, Spot(0, 0));
         var deaths = 0;
         crow.Subscribe_Death_Func(_ => deaths++);
@@ -96,7 +97,8 @@ public sealed class SummonTests
     {
         var (cursed, removed, target) = (Dummy(0).Padded(), Dummy(0, 3).Padded(), Dummy(3).Padded());
         foreach (var victim in new[] { cursed, removed })
-            Projectile_Script.Activate_Func(ProjectileType.SnowBall_Abnormal_1, Projectile_Script.ActiveData.ActiveData_Func(Hero, 1, Spot(-1, 2)), victim);
+            Projectile_Script.Activate_Func(
+                ProjectileType.SnowBall_Abnormal_1, Projectile_Script.ActiveData.ActiveData_Func(Hero, 1, Spot(-1, 2)), victim);
         game.Wait(1);
 
         cursed.OnDeath_Func(null);

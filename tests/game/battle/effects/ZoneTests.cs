@@ -30,7 +30,8 @@ public sealed class ZoneTests
         var monster = Dummy(-1);
         Array.ForEach<Character_Script>([Hero, monster], character => character.SetHealthPoint_Func(1));
 
-        new ExternalZoneData_Sanctuary_2 { sizeType = ZoneSizeType.ExtraLarge, durationTime = 5, frozenTime = 9 }.Activate_Func(Hero, Spot(-2, 0));
+        new ExternalZoneData_Sanctuary_2 { sizeType = ZoneSizeType.ExtraLarge, durationTime = 5, frozenTime = 9 }
+            .Activate_Func(Hero, Spot(-2, 0));
         game.Wait(6);
 
         Assert.Equal((1 + Hero.Damage / 5 * 5, 1), (Hero.HealthPoint, monster.HealthPoint));

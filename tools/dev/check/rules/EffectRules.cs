@@ -47,9 +47,11 @@ public sealed class EffectRules : ContentRules
         NeedSelfEnding(summon, summon.spawnEffectClass, summon.endEffectClass);
         var renderer = summon.viewClass.ViewRendererClass;
         if (renderer is Abnormal_Summon_View_Animation clips)
-            Need(summon, clips.spawnAni?.Events.Count != 0 && clips.deathAni?.Events.Count != 0, "has a spawn or death clip without its done event");
+            Need(summon, clips.spawnAni?.Events.Count != 0 && clips.deathAni?.Events.Count != 0,
+                "has a spawn or death clip without its done event");
         if (summon is Abnormal_Summon_SnowMan)
-            Need(summon, renderer is Abnormal_Summon_View_Skeleton rig && Hits(rig.skeletonAnimation, rig.attackAniName), "has no event to throw on");
+            Need(summon, renderer is Abnormal_Summon_View_Skeleton rig && Hits(rig.skeletonAnimation, rig.attackAniName),
+                "has no event to throw on");
     }
 
     private void CheckProjectile(Projectile_Script projectile)
@@ -62,14 +64,15 @@ public sealed class EffectRules : ContentRules
             Projectile_Movement_Strait_Script straight => straight.moveSpeed > 0,
             Projectile_Movement_Boomerang_Script boomerang => boomerang.moveSpeed > 0,
             Projectile_Movement_Meteor meteor => meteor.anim.DefaultClip?.Events.Count > 0,
-            Projectile_Movement_Spawn_Script =>
-                projectile.viewClass is Projectile_View_Skeleton_Script rig && Hits(rig.skeletonAnimation, rig.playAniNameArr[rig.playAniID]),
+            Projectile_Movement_Spawn_Script => projectile.viewClass is Projectile_View_Skeleton_Script rig
+                && Hits(rig.skeletonAnimation, rig.playAniNameArr[rig.playAniID]),
             _ => true,
         }, "never lands its hit");
     }
 
     private void NeedLoop(Component owner, EffectType effect) =>
-        Need(owner, effect == EffectType.None || effects[effect] is Effect_WaitCall_Script, $"ends {effect} itself, so that must be lasting");
+        Need(owner, effect == EffectType.None || effects[effect] is Effect_WaitCall_Script,
+            $"ends {effect} itself, so that must be lasting");
 
     private void NeedSelfEnding(Component owner, params EffectType[] played)
     {

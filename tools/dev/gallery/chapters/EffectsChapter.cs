@@ -25,9 +25,10 @@ public sealed class EffectsChapter : IChapter
 
         Sheets("visuals", 4, 6, 5.2f, Every.Value<EffectType>(), .18, Play);
         Sheets("visuals-late", 4, 6, 5.2f, Every.Value<EffectType>(), .45, Play);
-        var isFlying = Every.Value<ProjectileType>().ToLookup(type =>
-            Projectiles.Build(type).Get<Projectile_Movement_Script>() is Projectile_Movement_Strait_Script or Projectile_Movement_Boomerang_Script);
-        Sheets("projectiles", 4, 10, 3.6f, isFlying[true], .15, (at, type) => Shoot(type, at + new Vector2(-1.3f, .7f), at + new Vector2(9, 2)));
+        var isFlying = Every.Value<ProjectileType>().ToLookup(type => Projectiles.Build(type).Get<Projectile_Movement_Script>()
+            is Projectile_Movement_Strait_Script or Projectile_Movement_Boomerang_Script);
+        Sheets("projectiles", 4, 10, 3.6f, isFlying[true], .15,
+            (at, type) => Shoot(type, at + new Vector2(-1.3f, .7f), at + new Vector2(9, 2)));
         Sheets("projectiles-from-above-and-below", 4, 4, 4, isFlying[false], .7, (at, type) => Shoot(type, at, at));
         Sheets("summons", 3, 4, 3.6f, Every.Value<SummonType>(), 1, Summon);
         foreach (var (name, ground) in Grounds)
@@ -103,7 +104,8 @@ public sealed class EffectsChapter : IChapter
         Sheets(name, columns, rows, cellUnits, scenes.Keys, 1, (at, key) => scenes[key](at));
 
     /// <summary>Sheets of bare captions over the field. Each item gets the point of the field that lies low in its cell.</summary>
-    private void Sheets<T>(string name, int columns, int rows, float cellUnits, IEnumerable<T> items, double seconds, Action<Vector2, T> play)
+    private void Sheets<T>(
+        string name, int columns, int rows, float cellUnits, IEnumerable<T> items, double seconds, Action<Vector2, T> play)
     {
         var camera = Camera.Main!;
         camera.HalfHeight = cellUnits * columns * Canvas.Size.Y / Canvas.Size.X / 2;

@@ -52,10 +52,11 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
 
     /// <summary>Flies straight and hits the first enemy in its way. Only the heroes' shots home in.</summary>
     /// <param name="spin">Degrees a second; without it the picture points at the aim.</param>
-    public ProjectileDraft Flies(float speed, float spin = 0, float girth = .2f) => Touches(girth).Moved(new Projectile_Movement_Strait_Script
-    {
-        moveSpeed = speed, rotationSpeed = spin, isLookAt = spin == 0, isGuided = victims == FieldSearchableType.Monster,
-    });
+    public ProjectileDraft Flies(float speed, float spin = 0, float girth = .2f) =>
+        Touches(girth).Moved(new Projectile_Movement_Strait_Script
+        {
+            moveSpeed = speed, rotationSpeed = spin, isLookAt = spin == 0, isGuided = victims == FieldSearchableType.Monster,
+        });
 
     public ProjectileDraft Returns(float speed)
     {
@@ -81,7 +82,8 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
             playAniNameArr = [Rise],
             layerOffset = 10,
         });
-        return Bursts(IsElite ? 1 : .8f, EffectType.None).Moved(new Projectile_Movement_Spawn_Script { spawnDelayTime = .6f, hittedPos = BoneType.None });
+        return Bursts(IsElite ? 1 : .8f, EffectType.None)
+            .Moved(new Projectile_Movement_Spawn_Script { spawnDelayTime = .6f, hittedPos = BoneType.None });
     }
 
     public ProjectileDraft Meteor()
@@ -107,11 +109,13 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
     public ProjectileDraft Thuds(SoundDataTable.SfxType sound, CameraSystem_Manager.ShakeType shake) =>
         With(shot => (shot.baseTriggerSfx, shot.arriveShakeType) = (sound, shake));
 
-    public ProjectileDraft Carries(SkillData_FDW_Projectile_Abnormal status) => With(shot => shot.abnormalSkillDataClassArr = [node.Add(status)]);
+    public ProjectileDraft Carries(SkillData_FDW_Projectile_Abnormal status) =>
+        With(shot => shot.abnormalSkillDataClassArr = [node.Add(status)]);
 
     public Node Build()
     {
-        var shot = node.Add(new Projectile_Script { projectileType = type, movementClass = movement, targetClass = node.Add(search), viewClass = view });
+        var shot = node.Add(
+            new Projectile_Script { projectileType = type, movementClass = movement, targetClass = node.Add(search), viewClass = view });
         settings.ForEach(set => set(shot));
         return node;
     }

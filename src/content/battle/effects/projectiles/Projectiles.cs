@@ -8,7 +8,9 @@ namespace Driftward.Content;
 public static class Projectiles
 {
     public static Node Build(ProjectileType type) =>
-        (type < ProjectileType.Bee_Normal ? OfHero(new(type, FieldSearchableType.Monster)) : OfMonster(new(type, FieldSearchableType.Hero))).Build();
+        type < ProjectileType.Bee_Normal
+            ? OfHero(new(type, FieldSearchableType.Monster)).Build()
+            : OfMonster(new(type, FieldSearchableType.Hero)).Build();
 
     private static ProjectileDraft OfHero(ProjectileDraft p) => p.Type switch
     {
@@ -20,8 +22,10 @@ public static class Projectiles
         ProjectileType.Kiba_ActiveSkill_Frozen => p.Picture("frost-boomerang", 2.1f).Trail("snowflake", .55f, White).Returns(12),
         ProjectileType.Thunderer => p.Picture("spark", .65f).Glow(Gold, 1.1f).Trail("sparkle", .3f, Gold).Flies(15),
         ProjectileType.Horus_Normal => p.Picture("ember", .5f).Trail("dot", .2f, Ember).Flies(11),
-        ProjectileType.Horus_SmallExplosion => p.Picture("ember", .62f).Trail("flame", .3f, White).Flies(11).Bursts(1, EffectType.Explosion_Small),
-        ProjectileType.Horus_LargeExplosion => p.Picture("firebird", 1.1f).Trail("flame", .4f, White).Flies(11).Bursts(1.4f, EffectType.Explosion_Large),
+        ProjectileType.Horus_SmallExplosion => p.Picture("ember", .62f).Trail("flame", .3f, White).Flies(11)
+            .Bursts(1, EffectType.Explosion_Small),
+        ProjectileType.Horus_LargeExplosion => p.Picture("firebird", 1.1f).Trail("flame", .4f, White).Flies(11)
+            .Bursts(1.4f, EffectType.Explosion_Large),
         ProjectileType.Gunnhild => p.Picture("crystal", .48f).Trail("snowflake", .24f, White).Flies(12),
         ProjectileType.SnowBall => p.Picture("snowball", .45f).Trail("dot", .2f, White).Flies(10, spin: 400),
         ProjectileType.SnowBall_Abnormal_1 => Cursed(p, .55f, damage: .4f, seconds: 6, haste: 0),
@@ -57,10 +61,11 @@ public static class Projectiles
     };
 
     private static ProjectileDraft Cursed(ProjectileDraft p, float width, float damage, float seconds, float haste) =>
-        p.Picture("cursed-snowball", width).Trail("snowflake", .26f, White).Flies(11, spin: 200).Carries(new SkillData_FDW_Projectile_Abnormal_SnowMan
-        {
-            abnormalDurationTime = 4, snowManDmgPer = damage, snowManDurationTime = seconds, atkSpdUpValue = haste,
-        });
+        p.Picture("cursed-snowball", width).Trail("snowflake", .26f, White).Flies(11, spin: 200)
+            .Carries(new SkillData_FDW_Projectile_Abnormal_SnowMan
+            {
+                abnormalDurationTime = 4, snowManDmgPer = damage, snowManDurationTime = seconds, atkSpdUpValue = haste,
+            });
 
     private static ProjectileDraft Boulder(ProjectileDraft p, string art, EffectType crash) => p.Ranked(art, 1).Drops()
         .Bursts(p.IsElite ? 1.2f : .9f, p.IsElite ? crash + 1 : crash)

@@ -14,7 +14,8 @@ internal static class SummonClips
     [
         Sprout(),
         new PoseClip(Idle, .9f).Turn(Root, Swing(.9f, 5)).Turn(Head, Swing(.9f, -9)).Turn(Front, Swing(.9f, 14)).Turn(Back, Swing(.9f, 14)),
-        new PoseClip(Damaged, .35f).Turn(Root, Smooth((0, 0), (.07f, -16), (.18f, 10), (.35f, 0))).Turn(Head, Smooth((0, 0), (.12f, -22), (.35f, 0))),
+        new PoseClip(Damaged, .35f).Turn(Root, Smooth((0, 0), (.07f, -16), (.18f, 10), (.35f, 0)))
+            .Turn(Head, Smooth((0, 0), (.12f, -22), (.35f, 0))),
         new PoseClip(Death, .5f)
             .Turn(Root, Smooth((0, 0), (.1f, 8), (.2f, -8), (.3f, 8), (.4f, -8), (.5f, 0)))
             .Scale(Root, Smooth((0, 1), (.5f, 1.35f)), Smooth((0, 1), (.5f, .8f)))
@@ -24,7 +25,8 @@ internal static class SummonClips
     public static readonly PoseClip[] SnowMan =
     [
         Sprout(),
-        new PoseClip(Idle, 1.2f).Scale(Root, Swing(1.2f, .025f, 1), Swing(1.2f, -.025f, 1)).Turn(Head, Swing(1.2f, 4)).Turn(Back, Swing(1.2f, 10)),
+        new PoseClip(Idle, 1.2f).Scale(Root, Swing(1.2f, .025f, 1), Swing(1.2f, -.025f, 1)).Turn(Head, Swing(1.2f, 4))
+            .Turn(Back, Swing(1.2f, 10)),
         new PoseClip(Attack, .5f)
             .Turn(Root, Smooth((0, 0), (.2f, -10), (.3f, 12), (.5f, 0)))
             .Turn(Front, Smooth((0, 0), (.2f, -75), (.3f, 35), (.5f, 0)))
@@ -36,7 +38,8 @@ internal static class SummonClips
     public static readonly PoseClip[] FireSpirit =
     [
         new PoseClip(Spawn, .25f).Scale(Root, Smooth((0, 0), (.25f, 1)), Smooth((0, 0), (.17f, 1.3f), (.25f, 1))),
-        new PoseClip(Idle, .5f).Turn(Front, Swing(.5f, 20)).Turn(Back, Swing(.5f, -20)).Scale(Head, Swing(.5f, .06f, 1), Swing(.5f, -.08f, 1)),
+        new PoseClip(Idle, .5f).Turn(Front, Swing(.5f, 20)).Turn(Back, Swing(.5f, -20))
+            .Scale(Head, Swing(.5f, .06f, 1), Swing(.5f, -.08f, 1)),
         new PoseClip(Attack, .5f)
             .Scale(Root, Smooth((0, 1), (.15f, 1.15f), (.3f, 1.1f), (.5f, 1)), Smooth((0, 1), (.15f, .85f), (.3f, 1.25f), (.5f, 1)))
             .Turn(Front, Smooth((0, 0), (.15f, 25), (.3f, -35), (.5f, 0)))

@@ -28,8 +28,8 @@ public static class Summons
         var isElite = type == SummonType.Shield_Elite;
         var (view, spawn) = (PlantedShield(node, isElite), Spawn(node));
         Abnormal_Summon_Shield shield = isElite
-            ? new Abnormal_Summon_EliteShield_Script { abnormalType = AbnormalType.Summon, summonType = type, viewClass = view, spawnClass = spawn }
-            : new Abnormal_Summon_Shield { abnormalType = AbnormalType.Summon, summonType = type, viewClass = view, spawnClass = spawn };
+            ? new Abnormal_Summon_EliteShield_Script { summonType = type, viewClass = view, spawnClass = spawn }
+            : new Abnormal_Summon_Shield { summonType = type, viewClass = view, spawnClass = spawn };
         shield.functionClassArr = isElite
             ? Statuses.Functions(node, new Abnormal_Function_DamageShare_Script(), new Abnormal_Function_ReflectDmg_Script())
             : Statuses.Functions(node, new Abnormal_Function_DamageShare_Script());
@@ -46,10 +46,11 @@ public static class Summons
         Shadow(node, 1.1f);
         var (view, spawn) = (Rigged(node, "scarecrow", isElite, 2.5f, SummonClips.ScareCrow), Spawn(node));
         Abnormal_Summon_ScareCrow crow = isElite
-            ? new Abnormal_Summon_EliteScareCrow { abnormalType = AbnormalType.Summon, summonType = type, viewClass = view, spawnClass = spawn }
-            : new Abnormal_Summon_ScareCrow { abnormalType = AbnormalType.Summon, summonType = type, viewClass = view, spawnClass = spawn };
+            ? new Abnormal_Summon_EliteScareCrow { summonType = type, viewClass = view, spawnClass = spawn }
+            : new Abnormal_Summon_ScareCrow { summonType = type, viewClass = view, spawnClass = spawn };
         crow.spawnEffectClass = EffectType.Landing_Medium;
-        (crow.endEffectClass, crow.deactiveShakeType) = isElite ? (EffectType.Frigg_Bomb, ShakeType.Small) : (EffectType.Landing_Medium, ShakeType.None);
+        (crow.endEffectClass, crow.deactiveShakeType) =
+            isElite ? (EffectType.Frigg_Bomb, ShakeType.Small) : (EffectType.Landing_Medium, ShakeType.None);
         return crow;
     }
 
@@ -60,8 +61,8 @@ public static class Summons
         // It hovers at its summoner's shoulder, and would otherwise sort far behind.
         view.layerOffset = 180;
         Abnormal_Summon_FireSprit_Script spirit = isElite
-            ? new Abnormal_Summon_EliteFireSprit_Script { abnormalType = AbnormalType.Summon, summonType = type, viewClass = view, spawnClass = spawn }
-            : new Abnormal_Summon_FireSprit_Script { abnormalType = AbnormalType.Summon, summonType = type, viewClass = view, spawnClass = spawn };
+            ? new Abnormal_Summon_EliteFireSprit_Script { summonType = type, viewClass = view, spawnClass = spawn }
+            : new Abnormal_Summon_FireSprit_Script { summonType = type, viewClass = view, spawnClass = spawn };
         spirit.functionClassArr = Statuses.Functions(node, new Abnormal_Function_ContinuousHeal_FixedValue());
         spirit.idleClass = node.Add(new Abnormal_Summon_Idle_Floating_Script { floatingRange = .25f, floatingSpeed = .3f });
         spirit.beginEffectClass = EffectType.SpiritHeal;
@@ -74,7 +75,6 @@ public static class Summons
         Shadow(node, 1.2f);
         return new()
         {
-            abnormalType = AbnormalType.Summon,
             summonType = SummonType.SnowMan,
             viewClass = Rigged(node, "snow-man", isElite: false, 1.85f, SummonClips.SnowMan),
             spawnClass = Spawn(node),

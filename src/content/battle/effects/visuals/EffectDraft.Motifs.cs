@@ -17,12 +17,15 @@ internal sealed partial class EffectDraft
     /// <summary>The star of an impact.</summary>
     public EffectDraft Flash(Color color, float width, float y = Chest, float delay = 0) => Show(new("burst", width, .24f)
     {
-        Tint = color, Y = y, Delay = delay, Turn = Linear((0, -12), (1, 14)), Size = Smooth((0, .5f), (.3f, 1), (1, .35f)), Opacity = Linear((.8f, 1), (1, 0)),
+        Tint = color, Y = y, Delay = delay, Turn = Linear((0, -12), (1, 14)), Size = Smooth((0, .5f), (.3f, 1), (1, .35f)),
+        Opacity = Linear((.8f, 1), (1, 0)),
     });
 
     /// <summary>A ring that runs out over the ground.</summary>
-    public EffectDraft Shockwave(Color color, float width, float delay = 0, string art = "ring") =>
-        Show(new(art, width, .6f) { Tint = color, Delay = delay, Lies = Depth.OnGround, Size = Spread, Opacity = Linear((.35f, 1), (1, 0)) });
+    public EffectDraft Shockwave(Color color, float width, float delay = 0) => Show(new("ring", width, .6f)
+    {
+        Tint = color, Delay = delay, Lies = Depth.OnGround, Size = Spread, Opacity = Linear((.35f, 1), (1, 0)),
+    });
 
     /// <summary>A turning emblem on the ground.</summary>
     public EffectDraft Sigil(string art, Color color, float width, float time = .9f) => Show(new(art, width, time)
@@ -44,7 +47,7 @@ internal sealed partial class EffectDraft
         Show(new(art, width, time) { Lies = lies, Y = Smooth((0, y - .4f), (.3f, y), (1, y + .25f)), Opacity = Linear((.7f, 1), (1, 0)) });
 
     /// <summary>A picture that shoots out of the ground and sinks back.</summary>
-    public EffectDraft Erupt(string art, float width, float x = 0, float y = 0, float delay = 0, float time = .75f) => Show(new(art, width, time)
+    public EffectDraft Erupt(string art, float width, float x = 0, float y = 0, float delay = 0) => Show(new(art, width, .7f)
     {
         X = x, Y = y, Delay = delay, Lies = y > 0 ? Depth.Behind : Depth.InFront, Size = 1,
         Stretch = Smooth((0, .1f), (.12f, 1.18f), (.25f, 1), (.7f, 1), (1, .1f)), Opacity = Linear((.85f, 1), (1, 0)),
@@ -56,7 +59,7 @@ internal sealed partial class EffectDraft
         for (var i = 0; i < count; i++)
         {
             var at = new Vector2(radius, 0).Rotated(20 + 360f * i / count);
-            Erupt(art, width * (i % 2 == 0 ? 1 : .8f), at.X, at.Y * Slant, delay: .05f + .015f * i, time: .65f);
+            Erupt(art, width * (i % 2 == 0 ? 1 : .8f), at.X, at.Y * Slant, delay: .05f + .015f * i);
         }
 
         return this;
@@ -72,20 +75,23 @@ internal sealed partial class EffectDraft
     public EffectDraft Debris(string art, int count, float size, float speed, float y = .3f, Color? color = null) => Spray(new()
     {
         Sprite = Art(art), Burst = count, Colors = [color ?? Color.White], Size = (size * .55f, size), Speed = (speed * .55f, speed),
-        Direction = (25, 155), Gravity = new(0, -speed * 2), Life = (.6f, .85f), Rotation = (0, 360), Spin = (-400, 400), SizeOverLife = Dwindle,
+        Direction = (25, 155), Gravity = new(0, -speed * 2), Life = (.6f, .85f), Rotation = (0, 360), Spin = (-400, 400),
+        SizeOverLife = Dwindle,
     }, y);
 
     /// <summary>Bits blown out in all directions that hang in the air.</summary>
     public EffectDraft Scatter(string art, int count, float size, float reach, float y = Chest, Color? color = null) => Spray(new()
     {
-        Sprite = Art(art), Burst = count, Colors = [color ?? Color.White], Size = (size * .6f, size), Speed = (reach * 2.8f, reach * 5), Drag = 5,
+        Sprite = Art(art), Burst = count, Colors = [color ?? Color.White], Size = (size * .6f, size),
+        Speed = (reach * 2.8f, reach * 5), Drag = 5,
         Life = (.5f, .8f), Rotation = (0, 360), Spin = (-160, 160), SizeOverLife = Dwindle,
     }, y);
 
     /// <summary>Bits that float up from an area of the given width.</summary>
     public EffectDraft Rise(string art, int count, float size, float width, float y = .4f, Color? color = null) => Spray(new()
     {
-        Sprite = Art(art), Rate = isLasting ? count : count / .4f, Duration = .4f, Colors = [color ?? Color.White], Size = (size * .6f, size),
+        Sprite = Art(art), Rate = isLasting ? count : count / .4f, Duration = .4f, Colors = [color ?? Color.White],
+        Size = (size * .6f, size),
         Area = new Vector2(1, Slant) * width / 2, Direction = (85, 95), Speed = (1.4f, 2.6f), Life = (.6f, .95f), SizeOverLife = Dwindle,
     }, y);
 
@@ -96,8 +102,10 @@ internal sealed partial class EffectDraft
         {
             Spray(new()
             {
-                Sprite = Art("puff"), Burst = 5, Colors = [color], Size = (width * .17f, width * .3f), Direction = (heading - 24, heading + 24),
-                Speed = (width * 1.8f, width * 3.6f), Drag = 6, Gravity = new(0, 1.2f), Life = (.45f, .75f), Spin = (-90, 90), SizeOverLife = Dwindle,
+                Sprite = Art("puff"), Burst = 5, Colors = [color], Size = (width * .17f, width * .3f),
+                Direction = (heading - 24, heading + 24),
+                Speed = (width * 1.8f, width * 3.6f), Drag = 6, Gravity = new(0, 1.2f), Life = (.45f, .75f), Spin = (-90, 90),
+                SizeOverLife = Dwindle,
             }, y: .1f);
         }
 

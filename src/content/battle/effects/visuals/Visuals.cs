@@ -19,16 +19,21 @@ public static class Visuals
 
     private static EffectDraft Describe(EffectDraft e) => e.Type switch
     {
-        EffectType.Damanged_Common => e.InTheAir().Sound(SfxType.Ingame_NormalHit).Sparks(5, 7, 0, White, Gold).Flash(Gold, 1.15f, 0).Flash(White, .8f, 0),
+        EffectType.Damanged_Common => e.InTheAir().Sound(SfxType.Ingame_NormalHit).Sparks(5, 7, 0, White, Gold).Flash(Gold, 1.15f, 0)
+            .Flash(White, .8f, 0),
         EffectType.Damanged_Common_Crit => e.InTheAir().Sound(SfxType.Ingame_CritHit)
-            .Show(new("ring", 2, .25f) { Tint = Gold, Size = Spread }).Sparks(9, 11, 0, Gold, Ember, White).Flash(Flame, 2, 0).Flash(Gold, 1.3f, 0),
-        EffectType.Death => e.Scatter("puff", 9, 1, 1.1f, .6f).Scatter("sparkle", 5, .45f, 1.7f, color: Gold).Figure("soul", 1.5f, Departing),
+            .Show(new("ring", 2, .25f) { Tint = Gold, Size = Spread }).Sparks(9, 11, 0, Gold, Ember, White).Flash(Flame, 2, 0)
+            .Flash(Gold, 1.3f, 0),
+        EffectType.Death => e.Scatter("puff", 9, 1, 1.1f, .6f).Scatter("sparkle", 5, .45f, 1.7f, color: Gold)
+            .Figure("soul", 1.5f, Departing),
         EffectType.Common_Heal => e.Follows().Shockwave(Life, 2.3f).Glow(Life, 2.6f, time: .6f).Rise("plus", 5, .5f, 1.55f),
         EffectType.Blood_Sucked => e.Follows().Debris("drop", 6, .35f, 4.5f, Chest, Blood),
         EffectType.Blood_Sucking => e.Follows().Glow(Blood, 2.2f)
-            .Show(new("ring", 2.2f, .35f) { Tint = Blood, Y = Chest, Size = Linear((0, 1), (1, .15f)) }).Rise("heart", 4, .5f, 1.45f, Chest),
+            .Show(new("ring", 2.2f, .35f) { Tint = Blood, Y = Chest, Size = Linear((0, 1), (1, .15f)) })
+            .Rise("heart", 4, .5f, 1.45f, Chest),
         EffectType.Arrow_Trail => e.Streams().Show(Wake(White, .22f, 1.1f)),
-        EffectType.ActiveSkillOn => e.Follows().Show(new("rays", 3.6f, .55f) { Tint = Gold, Y = Chest, Lies = Depth.Behind, Turn = Linear((0, 0), (1, 50)) })
+        EffectType.ActiveSkillOn => e.Follows()
+            .Show(new("rays", 3.6f, .55f) { Tint = Gold, Y = Chest, Lies = Depth.Behind, Turn = Linear((0, 0), (1, 50)) })
             .Shockwave(White, 3).Rise("sparkle", 7, .5f, 2.2f, color: White),
 
         EffectType.Landing_Small => e.Dust(Hues.Dust, 1.5f),
@@ -36,14 +41,19 @@ public static class Visuals
         EffectType.Landing_Large => e.Sound(SfxType.Monster_JumpImpact).Scar("crack", White, 3.4f).Shockwave(White, 5).Dust(Hues.Dust, 4)
             .Debris("rock", 8, .5f, 7, color: Stone),
 
-        EffectType.Golem_Skill => e.Scar("crack", White, 3.6f).Shockwave(White, 4.6f).Erupt("spikes-grass", 2.2f).EruptAround("spikes-grass", 1, 1.5f, 6),
-        EffectType.Golem_Grass_Normal or EffectType.Golem_Grass_Elite => Crash(e, "spikes-grass", Stone, Hues.Dust).Debris("leaf", 5, .4f, 5),
+        EffectType.Golem_Skill => e.Scar("crack", White, 3.6f).Shockwave(White, 4.6f).Erupt("spikes-grass", 2.2f)
+            .EruptAround("spikes-grass", 1, 1.5f, 6),
+        EffectType.Golem_Grass_Normal or EffectType.Golem_Grass_Elite => Crash(e, "spikes-grass", Stone, Hues.Dust)
+            .Debris("leaf", 5, .4f, 5),
         EffectType.Golem_Desert_Normal or EffectType.Golem_Desert_Elite => Crash(e, "spikes-sand", Sand, Color.Hex(0xFFE2A8)),
-        EffectType.Golem_Snow_Normal or EffectType.Golem_Snow_Elite => Crash(e, "spikes-ice", Frost, White).Scatter("snowflake", 4, .45f, 1.55f),
-        EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite => Crash(e, "spikes-magma", Smoke, Smoke).Rise("flame", 6, .65f, 2.1f),
+        EffectType.Golem_Snow_Normal or EffectType.Golem_Snow_Elite => Crash(e, "spikes-ice", Frost, White)
+            .Scatter("snowflake", 4, .45f, 1.55f),
+        EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite => Crash(e, "spikes-magma", Smoke, Smoke)
+            .Rise("flame", 6, .65f, 2.1f),
 
         EffectType.Abnormal_Frozen_On => e.Shockwave(Ice, 2.4f).Scatter("snowflake", 6, .55f, 1.55f),
-        EffectType.Abnormal_Frozen_Ing => e.Follows().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 }).Rise("sparkle", 3, .4f, 1.95f, 1),
+        EffectType.Abnormal_Frozen_Ing => e.Follows().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 })
+            .Rise("sparkle", 3, .4f, 1.95f, 1),
         EffectType.Abnormal_Frozen_Off => e.Scatter("puff", 5, .8f, .9f, .6f, Frost).Debris("shard", 10, .45f, 5.5f, Chest),
         EffectType.Abnormal_Poison_On => e.Follows().Scatter("puff", 6, .8f, .9f, color: Venom).Emblem("skull", .7f, 1.5f, .7f),
         EffectType.Abnormal_Poison_Ing => e.Follows().Lasting()
@@ -78,7 +88,7 @@ public static class Visuals
         return isElite ? e.Sound(SfxType.Monster_JumpImpact).Erupt(spikes, 1.9f, y: .15f).EruptAround(spikes, .8f, 1.15f, 5) : e;
     }
 
-    /// <summary>Flames stand in a sunflower's pattern, so that any size is filled evenly. They keep low, to leave the fight in view.</summary>
+    /// <summary>Flames stand in a sunflower's pattern, so that any size is filled evenly.</summary>
     private static EffectDraft FireWall(EffectDraft e, float width, float height)
     {
         e.Lasting().Show(new("embers", width * 1.1f, .8f) { Lies = Depth.OnGround, Size = 1, Stretch = height / width / Slant });

@@ -13,7 +13,8 @@ public sealed class Projectile_Abnormal_SnowMan : Projectile_Abnormal_Script
             return;
 
         var curse = Abnormal_Script.Take<Abnormal_Function_SnowMan>(
-            AbnormalType.SnowMan_Curse, function => function.SetData_SnowMan_Func(ShooterCharClass, snowManDmgPer, snowManDurationTime, atkSpdUpValue));
+            AbnormalType.SnowMan_Curse,
+            function => function.SetData_SnowMan_Func(ShooterCharClass, snowManDmgPer, snowManDurationTime, atkSpdUpValue));
         curse.ActivateFor(target, abnormalDurationTime);
     }
 

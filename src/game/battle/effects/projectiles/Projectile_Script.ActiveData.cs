@@ -26,7 +26,8 @@ public sealed partial class Projectile_Script
         /// <summary>For a kind that appears at its target, and so needs no fire position.</summary>
         public static ActiveData ActivateData_Func(
             Character_Script attacker, int damageValue, DamagePrintType damagePrintType = DamagePrintType.NormalHit,
-            FieldSearchableType targetType = FieldSearchableType.None, int penetrationNum = 1, Action<Projectile_Script>? onTriggerDel = null,
+            FieldSearchableType targetType = FieldSearchableType.None, int penetrationNum = 1,
+            Action<Projectile_Script>? onTriggerDel = null,
             float pushValue = 0) =>
             ActiveData_Func(attacker, damageValue, Vector2.Zero, damagePrintType, targetType, penetrationNum, onTriggerDel, pushValue);
 
@@ -37,13 +38,15 @@ public sealed partial class Projectile_Script
         {
             var firePos = attacker.GetBonePos_Func(FireBone);
             if (disperseData.space != 0)
-                firePos = firePos.GetCircumferencePos_Func(disperseData.space, disperseData.angle != 0 ? disperseData.angle : Rng.Range(0f, 360f));
+                firePos = firePos.GetCircumferencePos_Func(
+                    disperseData.space, disperseData.angle != 0 ? disperseData.angle : Rng.Range(0f, 360f));
             return ActiveData_Func(attacker, damageValue, firePos, damagePrintType, targetType, penetrationNum, onTriggerDel, pushValue);
         }
 
         public static ActiveData ActiveData_Func(
             Character_Script attacker, int damageValue, Vector2 firePos, DamagePrintType damagePrintType = DamagePrintType.NormalHit,
-            FieldSearchableType targetType = FieldSearchableType.None, int penetrationNum = 1, Action<Projectile_Script>? onTriggerDel = null,
+            FieldSearchableType targetType = FieldSearchableType.None, int penetrationNum = 1,
+            Action<Projectile_Script>? onTriggerDel = null,
             float pushValue = 0) => new()
             {
                 attackerCharClass = attacker,

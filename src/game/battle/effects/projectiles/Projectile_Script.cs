@@ -77,7 +77,8 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
     /// <summary>Adds an on-hit status effect to the coming flight.</summary>
     public void SetData_Func(SkillData_FDW_Projectile_Abnormal settings)
     {
-        var child = CombatPool.Take<Projectile_Abnormal_Script>(PoolingSystem_Manager.GetPoolingType_ProjectileAbnormal_Func(settings.GetAbnormalType));
+        var child = CombatPool.Take<Projectile_Abnormal_Script>(
+            PoolingSystem_Manager.GetPoolingType_ProjectileAbnormal_Func(settings.GetAbnormalType));
         child.Node.SetParent(Node);
         child.SetData_Func(this, settings);
         projectileAbnormalClassList.Add(child);
@@ -160,7 +161,8 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
     public T? GetProjectileAbnormalClass_Func<T>(AbnormalType type) where T : SkillData_FDW_Projectile_Abnormal =>
         Array.Find(abnormalSkillDataClassArr, settings => settings.GetAbnormalType == type) as T;
 
-    private static Projectile_Script Take(ProjectileType type) => CombatPool.Take<Projectile_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
+    private static Projectile_Script Take(ProjectileType type) =>
+        CombatPool.Take<Projectile_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
 
     private void Launch(ActiveData data)
     {

@@ -22,7 +22,8 @@ public sealed class Projectile_Target_Script : Component
 
     public float HitRange => hitRange;
 
-    public void Activate_Func(FieldSearchableType targetType) => this.targetType = targetType == FieldSearchableType.None ? baseTargetType : targetType;
+    public void Activate_Func(FieldSearchableType targetType) =>
+        this.targetType = targetType == FieldSearchableType.None ? baseTargetType : targetType;
 
     public bool TryOnDamage_Func(IFieldSearchable iTarget, out List<IFieldSearchable> list, bool isFindNearTarget)
     {

@@ -18,7 +18,8 @@ public partial class Abnormal_Script
     /// <param name="damagePer">The whole damage, as a fraction of the poisoned character's own damage stat.</param>
     public static Abnormal_Script? Activate_Poison_Func(Character_Script target, float damagePer, float durationTime) =>
         Take<Abnormal_Function_ContinuousDeal_Script>(
-            AbnormalType.Poison, deal => deal.SetData_Func((int)(target.Damage * damagePer), durationTime)).ActivateFor(target, durationTime);
+            AbnormalType.Poison, deal => deal.SetData_Func((int)(target.Damage * damagePer), durationTime))
+            .ActivateFor(target, durationTime);
 
     public static Abnormal_Script? Activate_Stun_Func(Character_Script target, float durationTime) =>
         Take(AbnormalType.Stun).ActivateFor(target, durationTime);
@@ -56,7 +57,8 @@ public partial class Abnormal_Script
         return effect;
     }
 
-    internal Abnormal_Script? ActivateFor(Character_Script target, float durationTime, bool isActivateIcon = true, bool isActivateTxt = true)
+    internal Abnormal_Script? ActivateFor(
+        Character_Script target, float durationTime, bool isActivateIcon = true, bool isActivateTxt = true)
     {
         var timer = CombatPool.Take<Abnormal_FinishCondition_Timer_Script>(PoolingType.Abnormal_FinishCondition_Timer);
         timer.SetData_Timer_Func(durationTime);
@@ -64,5 +66,6 @@ public partial class Abnormal_Script
         return IsRunning ? this : null;
     }
 
-    private static Abnormal_Script Take(AbnormalType type) => CombatPool.Take<Abnormal_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
+    private static Abnormal_Script Take(AbnormalType type) =>
+        CombatPool.Take<Abnormal_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
 }

@@ -7,7 +7,7 @@ public partial class Abnormal_Script : Component, IPooler
 {
     public static readonly List<Abnormal_Script> AbnormalClassList = [];
 
-    public required AbnormalType abnormalType;
+    public AbnormalType abnormalType;
     public Abnormal_Function_Script[] functionClassArr = [];
     public bool isSetParentTargetChar = true;
 

@@ -18,6 +18,7 @@ public sealed partial class Character_AbnormalCondition
         public void Attach_Func(Abnormal_Function_Script function) =>
             functionListDic.GetValueOrDefault(function.FunctionType)?.AddNewItem_Func(function);
 
-        public void Deattach_Func(Abnormal_Function_Script function) => functionListDic.GetValueOrDefault(function.FunctionType)?.Remove(function);
+        public void Deattach_Func(Abnormal_Function_Script function) =>
+            functionListDic.GetValueOrDefault(function.FunctionType)?.Remove(function);
     }
 }

@@ -8,7 +8,8 @@ public sealed partial class Character_AbnormalCondition
     private IEnumerable<Abnormal_Function_Script> FunctionsWithIcons =>
         abnormalClassList.Where(effect => effect.ShowsIcons).SelectMany(effect => effect.functionClassArr);
 
-    private static BuffType GetBuffType(StatData entry) => entry.value switch { > 0 => BuffType.Buff, < 0 => BuffType.Debuff, _ => BuffType.None };
+    private static BuffType GetBuffType(StatData entry) =>
+        entry.value switch { > 0 => BuffType.Buff, < 0 => BuffType.Debuff, _ => BuffType.None };
 
     /// <summary>Called while the effect is not in the list, so that it never counts against itself.</summary>
     private void SetIcons(Abnormal_Script effect, bool isOn)

@@ -54,7 +54,8 @@ public sealed partial class Character_AbnormalCondition : Component
                 functionControlClass.Deattach_Func(function);
         }
 
-        if (!IsAbnormalState_Func(effect.abnormalType) && DataBase_Manager.Instance.battle.TryAbnormalColor_Func(effect.abnormalType, out var tint))
+        if (!IsAbnormalState_Func(effect.abnormalType)
+            && DataBase_Manager.Instance.battle.TryAbnormalColor_Func(effect.abnormalType, out var tint))
             charClass.DeactivateAdditionalColor_Func(tint.layerID);
         if (effect.ShowsIcons)
             SetIcons(effect, isOn: false);
@@ -89,7 +90,8 @@ public sealed partial class Character_AbnormalCondition : Component
     public bool IsAbnormalState_Func(AbnormalType type) => TryGetAbnormal_Func(type, out _);
 
     /// <summary>Hands out the registry's own list; false when it is empty.</summary>
-    public bool TryGetAbnormalFunctionClassList_Func(AbnormalFunctionType type, [NotNullWhen(true)] out List<Abnormal_Function_Script>? list) =>
+    public bool TryGetAbnormalFunctionClassList_Func(
+        AbnormalFunctionType type, [NotNullWhen(true)] out List<Abnormal_Function_Script>? list) =>
         functionControlClass.TryGetInstanceValue_Func(type, out list);
 
     public bool IsAbnormalFunctionState_Func(AbnormalFunctionType type) => functionControlClass.TryGetInstanceValue_Func(type, out _);

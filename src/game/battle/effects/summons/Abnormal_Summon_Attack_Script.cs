@@ -39,7 +39,8 @@ public sealed class Abnormal_Summon_Attack_Script : Component
     public void Deactivate_Func() => StopRoutines();
 
     private Projectile_Script.ActiveData GetLaunchData() =>
-        Projectile_Script.ActiveData.ActiveData_Func(abnormalSummonClass.GetSubscribeChar_Func(), damage, abnormalSummonClass.GetFirePos_Func());
+        Projectile_Script.ActiveData.ActiveData_Func(
+            abnormalSummonClass.GetSubscribeChar_Func(), damage, abnormalSummonClass.GetFirePos_Func());
 
     private IEnumerator CheckAttack_Cor()
     {
@@ -49,7 +50,8 @@ public sealed class Abnormal_Summon_Attack_Script : Component
             {
                 attackIntervalCalc += Time.Delta;
             }
-            else if (abnormalSummonClass.GetCurrentAniType_Func() != AnimationType.Attack && abnormalSummonClass.TryGetTarget_Func(out var target))
+            else if (abnormalSummonClass.GetCurrentAniType_Func() != AnimationType.Attack
+                && abnormalSummonClass.TryGetTarget_Func(out var target))
             {
                 targetPos = target.GetPos_Func();
                 abnormalSummonClass.SetDirection_Func(targetPos, isImmediateChange: false);

@@ -10,7 +10,8 @@ public abstract partial class Abnormal_Summon_Script
     public virtual void OnDamaged_Func(int damageValue, IFieldSearchable? attacker, DamagePrintType damagePrintType, float pushValue) =>
         OnDamaged_Func(damageValue, attacker, out _, damagePrintType, pushValue);
 
-    public virtual void OnDamaged_Func(int damageValue, IFieldSearchable? attacker, out int realDmg, DamagePrintType damagePrintType, float pushValue)
+    public virtual void OnDamaged_Func(
+        int damageValue, IFieldSearchable? attacker, out int realDmg, DamagePrintType damagePrintType, float pushValue)
     {
         realDmg = -1;
         // A flinch would replace the spawn or death clip, whose end the unit is waiting for.
@@ -23,7 +24,8 @@ public abstract partial class Abnormal_Summon_Script
         OnDamaged_Func(damageValue, attacker, damagePrintType, pushValue);
 
     public void OnDamaged_Func(
-        int damageValue, IFieldSearchable? attacker, ElementalType elementalType, out int realDmg, DamagePrintType damagePrintType, float pushValue) =>
+        int damageValue, IFieldSearchable? attacker, ElementalType elementalType, out int realDmg, DamagePrintType damagePrintType,
+        float pushValue) =>
         OnDamaged_Func(damageValue, attacker, out realDmg, damagePrintType, pushValue);
 
     public void OnHeal_Func(int healValue, bool isCritical) { }

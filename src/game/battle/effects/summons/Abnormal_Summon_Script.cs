@@ -15,6 +15,8 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
 
     private bool isAlive, isDying;
 
+    protected Abnormal_Summon_Script() => abnormalType = AbnormalType.Summon;
+
     public enum SummonType
     {
         None = 0,
@@ -45,7 +47,8 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
         unit.SetData_Summon_Func(spawnPos, settings);
     }
 
-    public static void Activate_Summon_SnowMan_Func(Character_Script caller, Vector2 spawnPos, float dmgPer, float durationTime, float atkSpdUpValue)
+    public static void Activate_Summon_SnowMan_Func(
+        Character_Script caller, Vector2 spawnPos, float dmgPer, float durationTime, float atkSpdUpValue)
     {
         var snowMan = CombatPool.Take<Abnormal_Script>(PoolingType.Abnormal_Summon_SnowMan);
         var settings = DataBase_Manager.Instance.skill.snowManData;
@@ -125,7 +128,8 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
     /// <summary>The summoner, until the unit has left the field.</summary>
     public Character_Script GetSubscribeChar_Func() => subscribedCharClass!;
 
-    public CharacterType GetTargetCharType_Func(TargetAlly targetAlly) => EnumChange.GetTargetAlly_Func(GetSubscribeChar_Func(), targetAlly);
+    public CharacterType GetTargetCharType_Func(TargetAlly targetAlly) =>
+        EnumChange.GetTargetAlly_Func(GetSubscribeChar_Func(), targetAlly);
 
     public void PlayAni_Func(AnimationType aniType, bool isLoop = false) => viewClass.ViewRendererClass.PlayAni_Func(aniType, isLoop);
 
@@ -135,7 +139,8 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
 
     public void SetDirection_Func(Vector2 lookDir, bool isImmediateChange) => SetDirection_Func(lookDir.X < SummonPos.X, isImmediateChange);
 
-    public void SetDirection_Func(bool isLeft, bool isImmediateChange) => viewClass.ViewRendererClass.SetDirection_Func(isLeft, isImmediateChange);
+    public void SetDirection_Func(bool isLeft, bool isImmediateChange) =>
+        viewClass.ViewRendererClass.SetDirection_Func(isLeft, isImmediateChange);
 
     /// <summary>Copies the settings, which are of the unit's own kind.</summary>
     protected abstract void SetData_Summon_Func(SkillData_Abnormal_Summon_Type settings);

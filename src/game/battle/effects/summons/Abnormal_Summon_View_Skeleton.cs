@@ -1,7 +1,8 @@
 namespace Driftward.Game;
 
 /// <summary>A unit that is a cut-out figure. After any clip it returns to its idle one.</summary>
-public sealed class Abnormal_Summon_View_Skeleton : Abnormal_Summon_View_Script.ViewRenderer, Character_View_Script.ReserveDirectionChange.IView
+public sealed class Abnormal_Summon_View_Skeleton
+    : Abnormal_Summon_View_Script.ViewRenderer, Character_View_Script.ReserveDirectionChange.IView
 {
     public required Skeleton skeletonAnimation;
     public string spawnAniName = "", idleAniName = "", attackAniName = "", damagedAniName = "", deathAniName = "";

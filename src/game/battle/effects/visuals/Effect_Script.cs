@@ -54,8 +54,12 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     }
 
     /// <summary>The dust of a landing; null for a physique that has none.</summary>
-    public static Effect_Script? Activate_Landing_Func(Character_View_Script.PhysiqueGrade physiqueGrade, Vector2 targetPos, bool isActive = true) =>
-        EnumChange.GetLandingEffectType_Func(physiqueGrade) is not EffectType.None and var dust ? Activate_Func(dust, targetPos, isActive) : null;
+    public static Effect_Script? Activate_Landing_Func(
+        Character_View_Script.PhysiqueGrade physiqueGrade, Vector2 targetPos, bool isActive = true)
+    {
+        var dust = EnumChange.GetLandingEffectType_Func(physiqueGrade);
+        return dust == EffectType.None ? null : Activate_Func(dust, targetPos, isActive);
+    }
 
     public static void DeactivateAll_Func() => CombatPool.Drain(EffectClassList, static effect => effect.Deactivate_Func(isOutList: false));
 
@@ -129,7 +133,8 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
 
     protected virtual void ElementPlayDone_Func(Effect_Element_Script elementClass) { }
 
-    private static Effect_Script Take(EffectType effectType) => CombatPool.Take<Effect_Script>(PoolingSystem_Manager.GetPoolingType_Func(effectType));
+    private static Effect_Script Take(EffectType effectType) =>
+        CombatPool.Take<Effect_Script>(PoolingSystem_Manager.GetPoolingType_Func(effectType));
 
     private void Follow(bool isPlacing)
     {
@@ -137,8 +142,9 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
             return;
 
         // An effect on a head sorts with its owner's feet.
+        var feet = iTarget?.GetPos_Func() ?? targetTrf!.Position;
         if (isPlacing)
-            Place((iTarget?.GetBonePos_Func(boneType) ?? targetTrf!.Position) + offsetPos, (iTarget?.GetPos_Func() ?? targetTrf!.Position).Y);
+            Place((iTarget?.GetBonePos_Func(boneType) ?? feet) + offsetPos, feet.Y);
         if (isFollowRot)
             Node.Rotation = iTarget?.GetBoneRot_Func(boneType) ?? targetTrf!.Rotation;
         if (isFollowLookDir)

@@ -22,5 +22,6 @@ public class ExternalZoneData_Sanctuary_1 : ExternalZoneData
     public sealed override PoolingType GetPoolingType_Func() => PoolingSystem_Manager.GetPoolingType_Func(GetZoneType);
 
     protected virtual void SetUp(Zone_Script zone, Character_Script caster) =>
-        zone.SetUpTick<ZoneData_Function_Heal>(0, healInterval).SetData_Heal_Func((int)(healPerTotal * caster.Damage * healInterval / durationTime));
+        zone.SetUpTick<ZoneData_Function_Heal>(0, healInterval)
+            .SetData_Heal_Func((int)(healPerTotal * caster.Damage * healInterval / durationTime));
 }

@@ -7,7 +7,8 @@ public sealed class ZoneData_Function_Frozen : ZoneData_Function
 
     public override FunctionType GetFunctionType => FunctionType.Frozen;
 
-    public void SetData_Frozen_Func(float frozenPropability, float frozenDurationTime) => frozenData = new(frozenPropability, frozenDurationTime);
+    public void SetData_Frozen_Func(float frozenPropability, float frozenDurationTime) =>
+        frozenData = new(frozenPropability, frozenDurationTime);
 
     public override void Activate_Func(IFieldSearchable iTarget) => frozenData.TryFreeze_Func(iTarget);
 }

@@ -31,7 +31,8 @@ public sealed class Zone_Collider_Script : Component
 
     private void OnEntered(Collider other)
     {
-        if (other.Node.Get<IFieldSearchable>() is not { } member || !IFsListDic.TryGetValue(member.GetType_Func(), out var list) || list.Contains(member))
+        if (other.Node.Get<IFieldSearchable>() is not { } member || !IFsListDic.TryGetValue(member.GetType_Func(), out var list)
+            || list.Contains(member))
             return;
 
         list.Add(member);

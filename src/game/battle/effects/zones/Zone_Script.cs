@@ -40,7 +40,8 @@ public sealed partial class Zone_Script : Component, IPooler
     public InternalZoneData[] InternalZoneDataArr => internalZoneDataArr;
 
     /// <param name="damagePer">What all the ticks add up to, as a fraction of the caster's damage.</param>
-    public static Zone_Script Activate_FireWall_Func(Character_Script caster, ZoneSizeType sizeType, Vector2 pos, float durationTime, float damagePer)
+    public static Zone_Script Activate_FireWall_Func(
+        Character_Script caster, ZoneSizeType sizeType, Vector2 pos, float durationTime, float damagePer)
     {
         var zone = CombatPool.Take<Zone_Script>(PoolingType.Zone_FireWall);
         var interval = Tuning.Value("FIREAREA_INTERVAL");

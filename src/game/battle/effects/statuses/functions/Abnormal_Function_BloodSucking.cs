@@ -7,7 +7,8 @@ public sealed class Abnormal_Function_BloodSucking : Abnormal_Function_Script
 
     public override AbnormalFunctionType FunctionType => AbnormalFunctionType.BloodSucking;
 
-    public void SetData_Func(float absorbPerValue, float probability) => (this.absorbPerValue, this.probability) = (absorbPerValue, probability);
+    public void SetData_Func(float absorbPerValue, float probability) =>
+        (this.absorbPerValue, this.probability) = (absorbPerValue, probability);
 
     protected override void Apply(Character_Script owner) => owner.Subscribe_NormalHitTheTarget_Func(CallDel_Hit_Func);
 

@@ -36,7 +36,8 @@ public sealed class Abnormal_Function_DamageEventControl_Script : Abnormal_Funct
 
     /// <summary>Which guards to raise.</summary>
     public struct DmgEvtCtrlData(
-        bool isUnstoppable = false, bool isUnbeatable = false, bool isUnflinch = false, bool isUnpushable = false, bool isIndifference = false)
+        bool isUnstoppable = false, bool isUnbeatable = false, bool isUnflinch = false, bool isUnpushable = false,
+        bool isIndifference = false)
     {
         public bool isUnstoppable = isUnstoppable, isUnbeatable = isUnbeatable, isUnflinch = isUnflinch;
         public bool isUnpushable = isUnpushable, isIndifference = isIndifference;

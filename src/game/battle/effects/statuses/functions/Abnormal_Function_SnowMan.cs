@@ -17,7 +17,8 @@ public sealed class Abnormal_Function_SnowMan : Abnormal_Function_Script
     public override void Deactivate_Func(bool isInit, bool isOverLap, bool isByDeath, bool isListOut)
     {
         if (isByDeath && callerCharClass is not null && subscribedCharClass is { } owner)
-            Abnormal_Summon_Script.Activate_Summon_SnowMan_Func(callerCharClass, owner.GetPos_Func(), snowManDmgPer, snowManDurationTime, atkSpdUpValue);
+            Abnormal_Summon_Script.Activate_Summon_SnowMan_Func(
+                callerCharClass, owner.GetPos_Func(), snowManDmgPer, snowManDurationTime, atkSpdUpValue);
         base.Deactivate_Func(isInit, isOverLap, isByDeath, isListOut);
         callerCharClass = null;
     }

@@ -35,7 +35,8 @@ public sealed class Abnormal_Function_WhenAttackedCall : Abnormal_Function_Scrip
     /// <param name="attacker">Null for poison, which has nobody to answer.</param>
     private void CallDel_Attacked_Func(IFieldSearchable? attacker)
     {
-        if (attacker is null || subscribedCharClass is not { } owner || !activateConditionClassArr.All(condition => condition.CheckCondition_Func()))
+        if (attacker is null || subscribedCharClass is not { } owner
+            || !activateConditionClassArr.All(condition => condition.CheckCondition_Func()))
             return;
 
         foreach (var function in functionClassArr)

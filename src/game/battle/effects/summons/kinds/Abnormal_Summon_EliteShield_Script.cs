@@ -15,7 +15,8 @@ public sealed class Abnormal_Summon_EliteShield_Script : Abnormal_Summon_Shield
 
     protected override void SetData_Summon_Func(SkillData_Abnormal_Summon_Type settings)
     {
-        GetFunctionClass_Func<Abnormal_Function_ReflectDmg_Script>().SetData_Func(((SkillData_Abnormal_Summon_EliteShield)settings).ReflectDmgPer);
+        GetFunctionClass_Func<Abnormal_Function_ReflectDmg_Script>()
+            .SetData_Func(((SkillData_Abnormal_Summon_EliteShield)settings).ReflectDmgPer);
         base.SetData_Summon_Func(settings);
     }
 }

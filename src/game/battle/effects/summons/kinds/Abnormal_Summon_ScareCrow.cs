@@ -21,7 +21,8 @@ public class Abnormal_Summon_ScareCrow : Abnormal_Summon_Script
     }
 
     /// <summary>Stray hits from the summoner's own side cost nothing.</summary>
-    public override void OnDamaged_Func(int damageValue, IFieldSearchable? attacker, out int realDmg, DamagePrintType damagePrintType, float pushValue)
+    public override void OnDamaged_Func(
+        int damageValue, IFieldSearchable? attacker, out int realDmg, DamagePrintType damagePrintType, float pushValue)
     {
         base.OnDamaged_Func(damageValue, attacker, out realDmg, damagePrintType, pushValue);
         if (!IsAlive_Func() || attacker?.GetType_Func() == GetSubscribeChar_Func().GetType_Func())
@@ -39,7 +40,8 @@ public class Abnormal_Summon_ScareCrow : Abnormal_Summon_Script
     protected override void SetData_Summon_Func(SkillData_Abnormal_Summon_Type settings)
     {
         var scareCrow = (SkillData_Abnormal_Summon_ScareCrow)settings;
-        spawnPos = FieldSystem_Manager.Instance.GetValidPos_Func(spawnPos.GetCircumferencePos_Func(DataBase_Manager.Instance.battle.scareCrowRadius));
+        spawnPos = FieldSystem_Manager.Instance.GetValidPos_Func(
+            spawnPos.GetCircumferencePos_Func(DataBase_Manager.Instance.battle.scareCrowRadius));
         hp = hpMax = scareCrow.GetHpTotal_Func();
         (provokeTime, provokeRange, provokeInterval) = (scareCrow.ProvokeTime, scareCrow.ProvokeRange, scareCrow.ProvokeInterval);
     }

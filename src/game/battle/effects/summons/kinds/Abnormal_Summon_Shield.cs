@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>A planted shield. Its landing hits and provokes the enemies around it, and it draws off a share of its summoner's damage.</summary>
+/// <summary>A shield whose landing hits and provokes the enemies around it. It draws off a share of its summoner's damage.</summary>
 public class Abnormal_Summon_Shield : Abnormal_Summon_Script
 {
     private float dmgPer, radius, durationTime, pushValue;

@@ -28,7 +28,8 @@ public sealed partial class Abnormal_Function_ContinuousDeal_Script
             public void Attach_Func(Abnormal_Function_ContinuousDeal_Script deal)
             {
                 dealClassList.AddNewItem_Func(deal);
-                continuousDealCor ??= Coroutine_C.StartCoroutine_Func(Ticker.Repeat_Cor(GetDealInterval_Func(dealType), Tick, isFirstAtOnce: false));
+                continuousDealCor ??=
+                    Coroutine_C.StartCoroutine_Func(Ticker.Repeat_Cor(GetDealInterval_Func(dealType), Tick, isFirstAtOnce: false));
             }
 
             public void Detach_Func(Abnormal_Function_ContinuousDeal_Script deal)
