@@ -1,7 +1,7 @@
 namespace Driftward.Game;
 
 /// <summary>A pooled portrait with a level. Whoever takes one returns it.</summary>
-public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler
+public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler, UI_GachaElem_Script.IGachaElem
 {
     private const int NoLevel = -1;
 

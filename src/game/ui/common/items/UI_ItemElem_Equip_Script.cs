@@ -1,7 +1,7 @@
 namespace Driftward.Game;
 
 /// <summary>The icon of a piece of equipment with its level.</summary>
-public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script
+public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_GachaElem_Script.IGachaElem
 {
     /// <summary>Shown while a hero wears the piece.</summary>
     public required Node equipStateObj;
@@ -74,6 +74,8 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script
         base.Deactivate_Func(isInit, isReturnPool);
         (GetEquipType, GetElemGrade) = (EquipmentType.None, HeroGrade.None);
     }
+
+    void UI_GachaElem_Script.IGachaElem.Deactivate_Func() => Deactivate_Func();
 
     public override void CallBtn_Selected_Func()
     {

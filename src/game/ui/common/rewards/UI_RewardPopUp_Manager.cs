@@ -29,9 +29,9 @@ public sealed partial class UI_RewardPopUp_Manager : Component
     public void AddElem_Func(int userHeroKey) =>
         rewardList.Add(new Reward(UI_ItemElem_Hero_Script.Activate_Func(userHeroKey, elemGroupTrf), isGranted: true));
 
-    /// <summary>Shows a hero that joins when the pop-up closes.</summary>
-    public void AddElem_Func(HeroType heroType, HeroGrade heroGrade) =>
-        rewardList.Add(new Reward(UI_ItemElem_Hero_Script.Activate_Func(heroType, heroGrade, elemGroupTrf)));
+    /// <summary>Shows a hero that joins when the pop-up closes, unless it is granted already.</summary>
+    public void AddElem_Func(HeroType heroType, HeroGrade heroGrade, bool isGranted = false) =>
+        rewardList.Add(new Reward(UI_ItemElem_Hero_Script.Activate_Func(heroType, heroGrade, elemGroupTrf), isGranted));
 
     /// <param name="closeDel">Runs before the goods are delivered, so what it adds goes with them and the pop-up still closes.</param>
     public void Activate_Func(ActiveType activeType, Action? closeDel = null, bool isSetSibling = true)

@@ -1,0 +1,58 @@
+namespace Driftward.Game;
+
+/// <summary>A pooled badge with an offer's hero and its remaining time. It takes itself off the strip when that is up.</summary>
+public sealed class UI_FrontPackage_Badge_Script : Component, IPooler
+{
+    public required Image heroImg;
+    public required Label remainTmp;
+
+    private Routine? remainTimeCor;
+
+    public int GetUserPackageKey { get; private set; }
+
+    public static UI_FrontPackage_Badge_Script Activate_Func(int userPackageKey, Node parentTrf, int index, float scale = 1)
+    {
+        var badge = PoolingSystem_Manager.Instance.Spawn_Func<UI_FrontPackage_Badge_Script>(PoolingType.UI_FrontPackage_Badge)!;
+        badge.Node.SetParent(parentTrf, keepWorld: false);
+        (badge.Node.SiblingIndex, badge.Node.LocalScale) = (index, new Vector2(scale));
+        badge.Activate_Func(userPackageKey);
+        return badge;
+    }
+
+    void IPooler.InitializedByPoolingSystem() { }
+
+    public void Deactivate_Func()
+    {
+        remainTimeCor?.Stop();
+        PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.UI_FrontPackage_Badge, this);
+        Node.Shown = false;
+    }
+
+    public void CallBtn_SelectedElem_Func() => UI_FrontPackage_Manager.Instance.Activate_Func(this);
+
+    private void Activate_Func(int userPackageKey)
+    {
+        (GetUserPackageKey, Node.Shown) = (userPackageKey, true);
+        var offer = UserSystem_Manager.Instance.monetization.GetUserPackageData_Func(userPackageKey);
+        if (offer.GetPackageData_Func() is not { dataType: PackageData.DataType.Front } package) return;
+
+        heroImg.Sprite = DataBase_Manager.Instance.hero.GetHeroSprite_Func(package.GetBaseHeroData);
+        // Not on the badge's own node, which is hidden with the lobby while the time runs on.
+        remainTimeCor = Coroutine_C.StartCoroutine_Func(SyncRemainTime_Cor(offer));
+    }
+
+    private IEnumerator SyncRemainTime_Cor(UserData_FrontPackage offer)
+    {
+        DateTime remaining;
+        do
+        {
+            remaining = offer.GetRemainTime;
+            if (UI_BottomMenu_Manager.Instance.GetCurrentMenu_Func() == UI_BottomMenu_Manager.MenuType.MainLobby)
+                remainTmp.SetLcz_Func(remaining, isContainDay: false);
+            yield return Coroutine_C.GetWaitForSeconds_Cor(Countdown.Interval);
+        }
+        while (remaining.Ticks > 0);
+
+        UI_FrontPackage_BadgeControl_Manager.Instance.RemoveBadge_Func(offer.userPackageKey);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Driftward.Game;
+
+/// <summary>Diamonds for an advertisement, a few times a day.</summary>
+public sealed class UI_ShopElem_Dia_AD_Script : UI_ShopElem_Dia_Script
+{
+    private const UI_ShopElem_AD_Script.AdType Counter = UI_ShopElem_AD_Script.AdType.EarnDia;
+    private const float ImpressionDelay = 3;
+
+    public required Label remainCountTmp, soldOutTmp;
+    public required Node soldOutObj;
+
+    public override void Activate_Func()
+    {
+        Shop.IsRemainAd_Func(Counter, out _);
+        base.Activate_Func();
+        TimeSystem_Manager.Subscribe_Midnight_Func(CallDel_Midnight_Func);
+        ReportImpression(() => LogSystem_Manager.Instance.SetAD_Impression_Func(ADvertiseSystem_Manager.AdType.ShopDia), ImpressionDelay);
+    }
+
+    public override void Deactivate_Func()
+    {
+        TimeSystem_Manager.Unsubscribe_Midnight_Func(CallDel_Midnight_Func);
+        base.Deactivate_Func();
+    }
+
+    protected override void SetLanguageChild_Func(LanguageType languageType)
+    {
+        base.SetLanguageChild_Func(languageType);
+        int remaining = Goods.dailyLimit - Shop.GetCurrentAdViewCount_Func(Counter);
+        soldOutObj.Shown = remaining <= 0;
+        soldOutTmp.SetLcz_Func(GameDataKeys.Localize_UIBuyDone, languageType);
+        remainCountTmp.Text = Lcz.Format(GameDataKeys.Localize_UIRemainingCnt, remaining, Goods.dailyLimit);
+    }
+
+    protected override void TryBuy_Func()
+    {
+        if (soldOutObj.Shown) UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.AlreadyCollect);
+        else base.TryBuy_Func();
+    }
+
+    protected override void Purchase_Func(GoodsData goodsData)
+    {
+        base.Purchase_Func(goodsData);
+        Shop.SetAdView_Func(Counter);
+        SetLanguage_Func();
+    }
+
+    private void CallDel_Midnight_Func()
+    {
+        Deactivate_Func();
+        Activate_Func();
+    }
+}
