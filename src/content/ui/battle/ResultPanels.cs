@@ -1,0 +1,156 @@
+namespace Driftward.Content;
+
+/// <summary>The victory and the defeat: a panel as tall as what it shows, under a ribbon and over its buttons.</summary>
+public static class ResultPanels
+{
+    private const float PanelWidth = 920, InnerWidth = 808;
+
+    public static UI_Result_Manager Build(Node parent)
+    {
+        var (root, group) = Kit.Frame(parent, "Result");
+        return root.Add(new UI_Result_Manager { groupObj = group, victoryClass = Victory(group), defeatClass = Defeat(group) });
+    }
+
+    private static UI_Result_Victory_Script Victory(Node parent)
+    {
+        var sheet = new Sheet(parent, "Victory", Tone.Red, Palette.Gold);
+        Kit.Icon(sheet.Crest, "icons/symbols/laurel", 440).At(0, 112);
+        Star(sheet.Crest, -168, 88, size: 168, tilt: 16, delay: .25f);
+        Star(sheet.Crest, 168, 88, size: 168, tilt: -16, delay: .4f);
+        Star(sheet.Crest, 0, 136, size: 232, tilt: 0, delay: .55f);
+        Kit.Sparkles(sheet.Crest, 900, 420);
+        Kit.Confetti(sheet.Crest);
+
+        var crew = PartyFigures.Recent(Kit.Box(Kit.Box(sheet.Panel, "crew", InnerWidth, 240), "floor").Bottom(8), height: 216, pitch: 196);
+        foreach (var (i, hero) in crew.Index()) hero.Bobbing(20, .56f + .04f * i);
+        Heading(sheet.Panel).Saying(GameDataKeys.Localize_UIStageReward);
+        var tray = Kit.Inset(sheet.Panel, InnerWidth, 0);
+        tray.Add(new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(16), Padding = new(24), AlignsShortRows = true, FitsContent = true });
+
+        var buttons = sheet.Buttons();
+        var lobby = LobbyButton(buttons);
+        var onward = Kit.Row(buttons, 0, 152);
+        onward.Get<ListLayout>()!.FitsContent = true;
+        var next = Kit.Button(onward, "Next", Tone.Yellow, 520, 152, "icons/symbols/fast").Shining();
+        var offer = Kit.Button(onward, "WatchAd", Tone.Green, 520, 152, "icons/symbols/ad").Shining();
+        offer.Label.Stretched(120, 10, 132, 22).Size = 42;
+        var burst = Kit.Icon(offer.Face, "ui/burst", 124).TopRight(-36, -64).Turned(-10).Pulsing().Node;
+
+        var victory = sheet.Root.Add(new UI_Result_Victory_Script
+        {
+            groupObj = sheet.Group, elemGroupTrf = tray, victoryLczData = new(GameDataKeys.Localize_UIVictory, sheet.Title),
+            btnGroupAnimArr = [Entrance(onward), Entrance(lobby.Node)], firstBtnObj = onward,
+            nextBtnObj = next.Node, nextBtnTmp = next.Label, exitLobbyTmp = lobby.Label,
+            multipleAdGroupObj = offer.Node, multipleAdDescLczData = new(GameDataKeys.Localize_UIVictoryAd, offer.Label),
+            multipleAdImg = Kit.Icon(offer.Face, null, 96).Right(32, -4), multipleAdTmp = Kit.Text(burst, 42, 104).Tinted(Palette.Gold),
+        });
+        sheet.Outside.Clicked += victory.CallBtn_Bg_Func;
+        lobby.Clicked += victory.CallBtn_ExitStage_Func;
+        next.Clicked += victory.CallBtn_NextStage_Func;
+        offer.Clicked += victory.CallBtn_VictoryAD_Func;
+        return victory;
+    }
+
+    private static UI_Result_Defeat_Script Defeat(Node parent)
+    {
+        var sheet = new Sheet(parent, "Defeat", Tone.Purple, Palette.Purple.WithAlpha(.45f));
+        Kit.Icon(sheet.Crest, "icons/symbols/swords", 380).At(0, 132).Tinted(Color.Hex(0xB9B2D0));
+        Kit.Icon(sheet.Crest, "icons/symbols/skull", 208).At(0, 136).Turned(-8).Bobbing();
+
+        var heading = Heading(sheet.Panel);
+        var tips = Kit.Row(sheet.Panel, InnerWidth, 288);
+        Label Tip(string icon)
+        {
+            var card = Kit.Card(tips, 258, 288);
+            Kit.Icon(card, icon, 148).Top(24);
+            return Kit.InkText(card, 36, 226, 92).Bottom(22);
+        }
+
+        var (offer, watch) = DefeatOffer(sheet.Panel);
+        var buttons = sheet.Buttons();
+        var lobby = LobbyButton(buttons);
+        var retry = Kit.Button(buttons, "Retry", Tone.Yellow, 520, 152, "icons/symbols/reset").Shining();
+
+        var defeat = sheet.Root.Add(new UI_Result_Defeat_Script
+        {
+            groupObj = sheet.Group, defeatLczData = new(GameDataKeys.Localize_UIDefeat, sheet.Title), recommendTmp = heading,
+            content1Tmp = Tip("icons/menu/heroes"), content2Tmp = Tip("icons/menu/evolution"), content3Tmp = Tip("shop/hero-draw-1"),
+            rewardAdClass = offer, lobbyTmp = lobby.Label, retryBtnObj = retry.Node, btnTmp = retry.Label,
+        });
+        sheet.Outside.Clicked += defeat.CallBtn_Bg_Func;
+        lobby.Clicked += defeat.CallBtn_ExitStage_Func;
+        retry.Clicked += defeat.CallBtn_Retry_Func;
+        watch.Clicked += defeat.CallBtn_ShowAD_Func;
+        return defeat;
+    }
+
+    private static (UI_Result_Defeat_Script.RewardAD Offer, KitButton Watch) DefeatOffer(Node panel)
+    {
+        var inset = Kit.Inset(panel, InnerWidth, 232).Named("Offer");
+        var watch = Kit.Button(inset, "WatchAd", Tone.Green, 288, 120, "icons/symbols/ad").TopRight(24, 32).Saying(GameDataKeys.Localize_UIWatchAd);
+        var quantity = Kit.Counter(inset, null, 256).Left(228, -32);
+        return (new()
+        {
+            groupObj = inset, rewardTypeImg = Kit.Icon(inset, null, 180).Left(20), rewardTypeIconImg = quantity.Icon,
+            rewardQuantityTmp = quantity.Value, timeValueTmp = Kit.InkText(inset, 40, 272).Left(212, 40),
+            remainCntTmp = Kit.InkText(inset, 30, 288).BottomRight(24, 28),
+        }, watch);
+    }
+
+    private static KitButton LobbyButton(Node row) => Kit.Button(row, "Lobby", Tone.Blue, 376, 152, "icons/symbols/anchor");
+
+    private static Label Heading(Node panel)
+    {
+        var heading = Kit.InkText(panel, 40, InnerWidth, 72).Aligned(.5f, 1).Tinted(Palette.Brown);
+        Kit.Divider(heading.Node, 640).Bottom(-4);
+        return heading;
+    }
+
+    private static void Star(Node crest, float x, float y, float size, float tilt, float delay)
+    {
+        var star = Kit.Icon(crest, "icons/symbols/star-on", size).At(x, y).Turned(tilt).Node;
+        star.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true })
+            .Add(new Clip("Pop", delay + .3f).Scale(star, Curve.Smooth((delay, 0), (delay + .16f, 1.35f), (delay + .3f, 1))));
+    }
+
+    private static ClipPlayer Entrance(Node buttons)
+    {
+        var anim = buttons.Add(new ClipPlayer());
+        anim.Add(new Clip("Enter", .25f).Scale(buttons, Curve.Smooth((0, 0), (.15f, 1.1f), (.25f, 1))));
+        return anim;
+    }
+
+    /// <summary>What both results have. The panel lays its children out from the top down.</summary>
+    private sealed class Sheet
+    {
+        public Sheet(Node parent, string name, Tone ribbon, Color light)
+        {
+            (Root, Group) = Kit.Frame(parent, name);
+            Outside = Kit.Dim(Group).Node.Add(new Button()).Named("Outside");
+            Kit.Rays(Kit.Box(Group, "light").At(0, 360), 1400, light);
+            Panel = Kit.Panel(Group, PanelWidth, 0).At(0, -32).Add(new PointerTarget()).Node;
+            Panel.Add(new ListLayout { Spacing = new(20), Padding = new(0, 52), FitsContent = true });
+
+            var head = Kit.Box(Panel, "head", PanelWidth, 32);
+            Crest = Kit.Box(head, "crest").Top(-132);
+            Title = Kit.Ribbon(Kit.Box(head, "title").Top(-164).Scaled(1.5f), ribbon, 680, 0);
+            Title.Size = 66;
+            Group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("Open", .35f)
+                .Scale(Panel, Curve.Smooth((0, .6f), (.2f, 1.05f), (.35f, 1)))
+                .Fade(Group, Curve.Linear((0, 0), (.15f, 1))));
+        }
+
+        public Node Root { get; }
+        public Node Group { get; }
+        public Button Outside { get; }
+        public Node Panel { get; }
+
+        /// <summary>A point behind the top of the ribbon.</summary>
+        public Node Crest { get; }
+
+        public Label Title { get; }
+
+        /// <summary>Ends the panel with a row that hangs under it.</summary>
+        public Node Buttons() => Kit.Row(Kit.Box(Panel, "foot"), PanelWidth, 152, 24).Top(96);
+    }
+}
