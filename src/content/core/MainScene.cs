@@ -13,9 +13,9 @@ public static class MainScene
         var marks = Canvas.Create(root, "FieldMarks", CanvasOrder.FieldMarks);
         var healthBars = marks.AddChild("HealthBars").Add(new UI_FieldCharHpBar_Manager());
         var statusIcons = marks.AddChild("StatusIcons").Add(new UI_Abnormal_Manager());
-        var emotions = marks.AddChild("Emotions").Add(new UI_CharEmotion_Manager());
+        var emotions = FieldMarks.Emotions(marks);
         var combatNumbers = marks.AddChild("CombatNumbers").Add(new UI_DamagePrint_Manager());
-        var battle = Canvas.Create(root, "Battle", CanvasOrder.Battle).Add(new UI_Stage_Manager());
+        var battle = BattleHud.Build(Canvas.Create(root, "Battle", CanvasOrder.Battle));
         yield return .3f;
 
         var lobbyCanvas = Canvas.Create(root, "Lobby", CanvasOrder.Lobby);

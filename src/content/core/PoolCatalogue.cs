@@ -21,6 +21,7 @@ public static class PoolCatalogue
         .. CommonPools.Entries,
 
         // Battle screens
+        .. BattlePools.Entries,
 
         // Hero and equipment screens
 

@@ -43,10 +43,13 @@ public static class ScreenLooks
         eliteFieldIcon = Sprite.Get("icons/symbols/elite"),
         bossFieldIcon = Sprite.Get("icons/symbols/boss"),
         towerDungeonDataArr = [.. Every.Value<ElementalType>().Zip(Elements, Tower)],
-        equipDungeonData = new(Sprite.Get("icons/menu/dungeon")),
+        equipDungeonData = new(Sprite.Get("dungeons/banner-vault")),
         equipDungeonElemDataArr = [DungeonFloor(Palette.Grey), DungeonFloor(Palette.Purple)],
         equipDungeonBgColorDataArr = [.. Colors(0x8ED462, 0xF2CE7E, 0x7FB8E8, 0xFF7A2F).Select(DungeonDepths)],
 
+        ingame_resultDelay = .2f,
+        ingame_resultRewardElemScale = 1,
+        ingame_resultRewardElemActivateInterval = .15f,
         buffColor = Palette.Green,
         debuffColor = Palette.Red,
         abnormalIconBuffArrowSpriteArr = Sprites("icons/statuses/", "buff-arrow", "debuff-arrow"),
@@ -100,8 +103,8 @@ public static class ScreenLooks
 
     private static DungeonResourceData_Tower Tower(ElementalType element, Color main)
     {
-        var picture = Sprite.Get($"icons/menu/tower-{AssetName.Of(element)}");
-        return new(picture, picture, fireGradientColorArr: [Lighter(main, .35f), main], fireWhiteColor: Lighter(main, .8f));
+        Sprite Picture(string kind) => Sprite.Get($"dungeons/{kind}-{AssetName.Of(element)}");
+        return new(Picture("banner"), Picture("floor"), fireGradientColorArr: [Lighter(main, .35f), main], fireWhiteColor: Lighter(main, .8f));
     }
 
     private static EquipDungeonElemData DungeonFloor(Color main) => new(Darker(main, .55f), Darker(main, .75f), Lighter(main, .2f));
