@@ -1,0 +1,108 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Voyage;
+using RewardData = Driftward.Game.StageSystem_Manager.RewardData;
+
+namespace Driftward.Tests;
+
+public class ResultTests
+{
+    [Fact]
+    public void AVictoryIsSavedBeforeTheFirstTapAndLeadsOnToTheNextStage() => GameDriver.Play(At(1, 1), game =>
+    {
+        game.OpenPreparation();
+        game.EnterAndFight();
+        var before = game.Saved;
+        game.Win();
+
+        Assert.NotEmpty(Battles.ItemsOn("Victory"));
+        Assert.All(Battles.ItemsOn("Victory"), item => Assert.Equal(item.quantity, game.Saved.Quantity(item.itemType) - before.Quantity(item.itemType)));
+        game.Tap("Victory/Outside");
+        Assert.True(game.Sees("Victory"));
+
+        game.Tap("Victory/Next");
+        game.Until("BattlePrepare");
+        game.EnterAndFight();
+        Assert.EndsWith(" 3", game.Read("Progress"));
+    });
+
+    [Fact]
+    public void TheFirstWorldOffersOnlyTheWayHome() => GameDriver.Play(At(0, 1), game =>
+    {
+        game.Fight("Normal_01");
+        game.Lose();
+        Assert.False(game.Sees("Retry") || game.Sees("WatchAd"));
+        game.Tap("Defeat/Lobby");
+        game.Until(() => IsInLobby);
+
+        game.Fight("Normal_01");
+        game.Win();
+        game.Wait(3);
+        Assert.False(game.Sees("Next") || game.Sees("WatchAd"));
+        game.Tap("Victory/Outside");
+        game.Until(() => IsInLobby);
+    });
+
+    [Fact]
+    public void AWorldClearOffersToMultiplyItsDiamondsAndLeadsToTheWorldMap() => GameDriver.Play(At(4, 0), game =>
+    {
+        game.Record.userAdventureData.currentStageID = UserSystem_Manager.Instance.stage.GetCurrentWorldData_Func().StageNum - 1;
+        int before = game.Record.Quantity(ItemType.Diamond);
+        game.Fight("Normal_01");
+        game.Win();
+        game.Wait(2);
+        int paid = game.Record.Quantity(ItemType.Diamond) - before;
+        int factor = int.Parse(UI_Result_Manager.Instance.victoryClass.multipleAdTmp.Text[2..]);
+        Assert.False(game.Sees("Next"));
+
+        game.WatchAd("Victory/WatchAd");
+        Assert.Equal(before + paid * factor, game.Record.Quantity(ItemType.Diamond));
+        game.Tap("Next World");
+        game.Until("WorldMap");
+    });
+
+    [Fact]
+    public void ARewardOfNothingHasNoIconAndNoOfferAndAWeaponDrawGivesOnePiece() => GameDriver.Play(At(6, 1), game =>
+    {
+        game.Fight("Normal_01");
+        var weapons = game.Record.equipmentData.equipDataList;
+        int owned = weapons.Count;
+        RewardData[] rewards =
+        [
+            RewardData.Generate_Func(ItemType.Gold, 0), RewardData.Generate_Func(ItemType.Meat, 0),
+            RewardData.Generate_Func(ItemType.GoldBox2H, 1), RewardData.Generate_Func(ItemType.GachaEquipWeaponRare, 3),
+        ];
+
+        UI_Result_Manager.Instance.OnVictory_Func(StageType.Normal, ElementalType.None, rewards, isFirstVictoryAD: false, isWorldClear: false);
+        game.Wait(2);
+
+        Assert.Empty(Battles.ItemsOn("Victory"));
+        Assert.Equal(owned + 1, weapons.Count);
+        Assert.True(game.Sees("Victory/Weapon") && game.Sees("Next"));
+        Assert.False(game.Sees("WatchAd"));
+    });
+
+    [Fact]
+    public void ADefeatOffersIdleRewardsNowAndThenAndOtherwiseARetry() => GameDriver.Play(At(6, 1), game =>
+    {
+        game.Fight("Normal_01");
+        game.Lose();
+        Assert.False(game.Sees("Retry"));
+        game.WatchAd("Defeat/WatchAd");
+        var item = Assert.Single(Battles.ItemsOn("RewardPopUp"));
+        int before = game.Record.Quantity(item.itemType);
+        game.Tap("RewardPopUp/Outside");
+        game.Wait(4);
+        Assert.Equal((before + item.quantity, 1), (game.Record.Quantity(item.itemType), game.Record.userAdventureData.defeatRvCnt));
+
+        game.Tap("Defeat/Lobby");
+        game.Until(() => IsInLobby);
+        game.Record.userAdventureData.defeatRvCnt = Battles.Constant(Define_RV_DEFEAT_MAXCOUNT);
+        game.Fight("Normal_01");
+        for (int defeat = 0; defeat <= Battles.Constant(Define_RV_DEFEAT_INTERVAL); defeat++)
+        {
+            game.Lose();
+            Assert.False(game.Sees("WatchAd"));
+            game.Tap("Defeat/Retry");
+        }
+    });
+}

@@ -1,0 +1,152 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Voyage;
+
+namespace Driftward.Tests;
+
+public class DungeonTests
+{
+    private const ItemType FireKey = ItemType.KeyFireTower, VaultKey = ItemType.KeyEquipDungeon;
+
+    [Fact]
+    public void ALockedDungeonOpensWithItsWorld() => Play(keys: 1, game =>
+    {
+        var adventure = game.Record.userAdventureData;
+        adventure.currentWorldID = Battles.Constant(Define_UNLOCK_ICETOWER_WORLD) - 1;
+        game.Tap("MainLobbyTab");
+        game.Tap("DungeonTab");
+        game.Tap("IceTower");
+        Assert.True(game.Sees("IceTower/Locked") && game.Sees("Toast"));
+
+        adventure.currentWorldID++;
+        game.Tap("IceTower");
+        game.Until("Tower");
+    });
+
+    [Fact]
+    public void OnlyAVictorySpendsAKeyAndThePartyThenClimbs() => Play(keys: 1, game =>
+    {
+        game.Tap("FireTower");
+        Assert.False(game.Sees("Floor14/Challenge"));
+        game.Tap("Floor13/Challenge");
+        game.EnterAndFight();
+        Assert.False(game.Sees("Pause"));
+        game.Tap("Surrender");
+        game.Tap("Defeat/Lobby");
+        game.Until("Tower");
+        Assert.Equal(1, game.Record.Quantity(FireKey));
+
+        WinFloor(game, "Floor13");
+        game.Until("Tower");
+        Assert.False(game.Sees("Tower/Back"));
+        game.Until("Tower/Back");
+        Assert.Equal((0, 13), (game.Saved.Quantity(FireKey), game.Saved.userAdventureData.fireTowerData.currentFloorID));
+
+        game.Tap("Floor14/Challenge");
+        Assert.True(game.Sees("KeyOffer"));
+    });
+
+    [Fact]
+    public void TheLastFloorCanBeWonAndPlayedAgain() => Play(keys: 2, game =>
+    {
+        int floors = DataBase_Manager.Instance.stage.GetTowerFloorNum_Func(ElementalType.Fire);
+        game.Record.userAdventureData.fireTowerData.currentFloorID = floors - 1;
+        game.Tap("FireTower");
+        WinFloor(game, $"Floor{floors}");
+
+        game.Until("Tower/Back");
+        Assert.False(game.Sees($"Floor{floors + 1}"));
+        game.Tap("Tower/Back");
+        game.Tap("FireTower");
+        WinFloor(game, $"Floor{floors}");
+        game.Until("Tower/Back");
+    });
+
+    [Fact]
+    public void ScrollingKeepsOnlyTheFloorsInView() => Play(keys: 1, game =>
+    {
+        game.Tap("FireTower");
+        for (int drag = 0; drag < 8; drag++) game.Drag(new Vector2(300, 300), new Vector2(300, 1500));
+        game.Wait(1);
+
+        Assert.True(game.CanTap("Floor1/Challenge"));
+        Assert.InRange(Sight.Nodes.Count(node => node.Get<UI_InfiniteTower_FloorElem_Script>() is not null), 3, 5);
+    });
+
+    [Fact]
+    public void TheVaultOpensADepthAtATime() => Play(keys: 1, game =>
+    {
+        game.Tap("Vault");
+        game.Tap("Depth3/Challenge");
+        Assert.True(game.Sees("Toast"));
+        game.Tap("Depth2/Challenge");
+        game.Tap("BattlePrepare/Back");
+        Assert.True(game.Sees("TopBar"));
+
+        WinFloor(game, "Depth2");
+        game.Until("VaultFloors");
+        Assert.Equal(0, game.Saved.Quantity(VaultKey));
+        game.Tap("Depth3/Challenge");
+        Assert.True(game.Sees("KeyOffer"));
+    });
+
+    [Fact]
+    public void KeysComeBackWhileTheListIsOpen() => Play(keys: 0, game =>
+    {
+        Assert.False(game.Sees("FireTower/notice"));
+        Assert.NotEmpty(game.Read("FireTower/Refill"));
+
+        game.Away(TimeSpan.FromSeconds(Battles.Constant(Define_TOWERKEY_CHARGEINTERVAL)));
+        Assert.StartsWith("1/", game.Read("FireTower/Keys"));
+        Assert.True(game.Sees("FireTower/notice"));
+    });
+
+    [Fact]
+    public void AllDungeonsShareOneDailyAllowanceOfAdvertisements() => Play(keys: 0, game =>
+    {
+        game.Record.userAdventureData.towerKeyEarnCnt = Battles.Constant(Define_TOWERKEY_AD_MAX) - 1;
+        game.Tap("FireTower");
+        game.Tap("MoreKeys");
+        game.WatchAd("KeyOffer/WatchAd");
+        game.Tap("RewardPopUp/Outside");
+        game.Wait(4);
+        Assert.InRange(
+            game.Record.Quantity(FireKey), Battles.Constant(Define_TOWERKEY_AD_REWARDMIN), Battles.Constant(Define_TOWERKEY_AD_REWARDMAX));
+
+        game.Tap("Tower/Back");
+        game.Tap("Vault");
+        game.Tap("MoreKeys");
+        Assert.False(game.Sees("KeyOffer/WatchAd"));
+        game.Tap("KeyOffer/Done");
+
+        game.Away(TimeSpan.FromDays(1));
+        game.Tap("MoreKeys");
+        Assert.True(game.Sees("KeyOffer/WatchAd"));
+    });
+
+    /// <summary>Plays from the list of dungeons, on the fire tower's floor 13 and the vault's depth 2.</summary>
+    private static void Play(int keys, Action<GameDriver> story) => GameDriver.Play(
+        new GameSetup
+        {
+            Record = record =>
+            {
+                Records.MidGame(record);
+                var adventure = record.userAdventureData;
+                adventure.fireTowerData.deploiedHeroData = adventure.equipDungeonData.deploiedHeroData = adventure.deploiedHeroData_normalStage;
+                record.SetItem(FireKey, keys);
+                record.SetItem(VaultKey, keys);
+            },
+        },
+        game =>
+        {
+            game.Tap("DungeonTab");
+            story(game);
+        });
+
+    private static void WinFloor(GameDriver game, string floor)
+    {
+        game.Tap($"{floor}/Challenge");
+        game.EnterAndFight();
+        game.Win();
+        game.Tap("Victory/Lobby");
+    }
+}
