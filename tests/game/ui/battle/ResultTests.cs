@@ -64,7 +64,7 @@ public class ResultTests
     public void ARewardOfNothingHasNoIconAndNoOfferAndAWeaponDrawGivesOnePiece() => GameDriver.Play(At(6, 1), game =>
     {
         game.Fight("Normal_01");
-        var weapons = game.Record.equipmentData.equipDataList;
+        var weapons = game.Record.equipmentData.userEquipDataList;
         int owned = weapons.Count;
         RewardData[] rewards =
         [
