@@ -15,6 +15,7 @@ public sealed partial class UI_Equipment_Script : Component
     public required Node groupObj;
     public required InfoData topControlData, bottomControlData;
     public required ScrollView scrollRect;
+    public required Skeleton bodySG;
     public required Label labelTmp, nothingTmp;
 
     private readonly Dictionary<int, UI_EquipElem_Script> elemClassDic = [];
@@ -29,11 +30,13 @@ public sealed partial class UI_Equipment_Script : Component
     {
         groupObj.Shown = true;
         this.userHeroKey = userHeroKey;
+        var hero = OwnedHero(userHeroKey);
+        bodySG.ShowHero(hero.heroType, hero.heroGrade);
         labelTmp.SetLcz_Func(GameDataKeys.Localize_UIEquipable);
 
         // Upgrades leave the order alone, so that icons do not move under the finger.
         User.equipment.Sort_Func();
-        if (User.equipment.TryGetUserEquipKey_Func(OwnedHero(userHeroKey).GetHeroJob_Func(), out var keys))
+        if (User.equipment.TryGetUserEquipKey_Func(hero.GetHeroJob_Func(), out var keys))
         {
             foreach (int key in keys) elemClassDic[key] = UI_EquipElem_Script.Activate_Func(key, scrollRect.Content, SelectedElem_Func);
         }

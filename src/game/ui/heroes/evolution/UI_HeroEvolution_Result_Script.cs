@@ -49,7 +49,7 @@ public sealed class UI_HeroEvolution_Result_Script : Component
         groupObj.Shown = true;
         UI_Lobby_Manager.Instance.SetSibling_Func(true, Node);
         gradeInfo.SetData_Func(hero);
-        bodySG.ShowHero(hero.heroType, hero.heroGrade);
+        bodySG.ShowHero(hero.heroType, hero.heroGrade, AnimationType.Hero_ActiveSkill_1);
         statGainInfo.SetData_Func(
             BaseStatData.Initialize(hero.heroType, oldGrade, hero.level), BaseStatData.Initialize(hero.heroType, hero.heroGrade, hero.level));
         UI_StatGainInfo.SetGain_Func(maxLvTmp, plusMaxLvTmp, MaxLvOf(oldGrade), MaxLvOf(hero.heroGrade));

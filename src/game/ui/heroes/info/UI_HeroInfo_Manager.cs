@@ -107,6 +107,8 @@ public sealed partial class UI_HeroInfo_Manager : Component
             StopWatchingHero();
             CloseSkillInfo_Func();
             if (isNeedSortUserHeroList) SortHeroes();
+            // Equipment changes the power too, and the top bar does not hear of that.
+            UI_Top_Manager.Instance.SyncUserPower_Func();
         }
 
         (iHeroInfo, isNeedSortUserHeroList, heroInfoType) = (null, false, HeroInfoType.None);
@@ -155,7 +157,7 @@ public sealed partial class UI_HeroInfo_Manager : Component
         uI_HeroGradeInfo.SetData_Func(heroType, heroGrade, isPrintTxt: !isNew);
         jobImg.SetNativeSize_Func(Data.ui.GetJobSprite_Func(heroData.heroJob));
         charAndSkillGroupTrf.Position = (isNew ? charAndSkillGroupPosTrf_NewHero : charAndSkillGroupPosTrf_Common).Position;
-        bodySG.ShowHero(heroType, heroGrade);
+        bodySG.ShowHero(heroType, heroGrade, isNew ? AnimationType.Hero_ActiveSkill_1 : AnimationType.Idle);
 
         bgGradientClass.Gradient = BgData.GradientOf(Data.ui.GetGradationColorArr_Func(element));
         bgData.Activate_Func(element);
@@ -179,6 +181,5 @@ public sealed partial class UI_HeroInfo_Manager : Component
     {
         User.hero.Sort_Func();
         if (heroInfoType == HeroInfoType.HeroInfo) UI_HeroManagement_Manager.Instance.HeroListClass.Sort_Func();
-        UI_Top_Manager.Instance.SyncUserPower_Func(false);
     }
 }

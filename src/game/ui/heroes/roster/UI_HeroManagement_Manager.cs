@@ -78,11 +78,11 @@ public sealed class UI_HeroManagement_Manager : Component
         _ => null,
     };
 
-    public TutorialData_A_FocusingTarget.TargetClassData? CallTuto_GetTargetData_UserHeroElem_Func(HeroType heroType, HeroGrade heroGrade) =>
-        heroListClass.GetElem_Func(heroType, heroGrade)?.targetClassData;
+    public Node? CallTuto_GetTargetData_UserHeroElem_Func(HeroType heroType, HeroGrade heroGrade) =>
+        heroListClass.GetElem_Func(heroType, heroGrade)?.targetClassData.CallTuto_GetTargetData_Func();
 
     public void CallTuto_SelectTarget_UserHeroElem_Func(HeroType heroType, HeroGrade heroGrade) =>
-        CallTuto_GetTargetData_UserHeroElem_Func(heroType, heroGrade)?.CallTuto_SelectTarget_Func();
+        heroListClass.GetElem_Func(heroType, heroGrade)?.targetClassData.CallTuto_SelectTarget_Func();
 
     /// <summary>The entry beside the pivot, going round at both ends; null when the list does not hold the pivot.</summary>
     internal static T? Neighbour<T>(IList<T> entries, T pivot, bool isRight) where T : class =>

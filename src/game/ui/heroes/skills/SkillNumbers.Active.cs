@@ -5,7 +5,7 @@ internal sealed partial class SkillNumbers
     private SkillData_Function_Deal Deal => First<SkillData_Function_Deal>();
     private int DealPercent => Percent(Deal.dealValueByAttackDamage);
     private int GroupCount => Skill().aniCallOrderArr.Length;
-    private SkillData_Function_Deal_Way_Projectile Shot => (SkillData_Function_Deal_Way_Projectile)Deal.wayClass;
+    private SkillData_Function_Deal_Way_Projectile Shot => (SkillData_Function_Deal_Way_Projectile)Deal.wayClass!;
     private SkillData_FDW_Projectile_Abnormal_Poison PoisonShot => (SkillData_FDW_Projectile_Abnormal_Poison)Shot.abnormalClassArr[0];
     private SkillData_FDW_Projectile_Abnormal_Frozen FrozenShot => (SkillData_FDW_Projectile_Abnormal_Frozen)Shot.abnormalClassArr[0];
     private SkillData_Abnormal_Summon_Shield Shield => Summoned<SkillData_Abnormal_Summon_Shield>();
@@ -22,7 +22,7 @@ internal sealed partial class SkillNumbers
     private object[] OfActive(SkillType skillType) => (skillType, levelIndex) switch
     {
         (SkillType.Heal, 0 or 2) => [Percent(First<SkillData_Function_Heal>().healValuePer)],
-        (SkillType.Heal, 1) => [((SkillData_FocusTarget_Character)Skill().aniCallOrderArr[0].focusTarget).targetNum],
+        (SkillType.Heal, 1) => [((SkillData_FocusTarget_Character)Skill().aniCallOrderArr[0].focusTarget!).targetNum],
         (SkillType.Heal, 3) => [Timer(After()), Percent(Change(After()))],
 
         (SkillType.Thunder, 0 or 2) => [DealPercent],
@@ -92,5 +92,5 @@ internal sealed partial class SkillNumbers
 
     private SkillData_Function After(int group = 0, int index = 0) => Fn(group).afterFunctionClassArr[index];
 
-    private T Summoned<T>() where T : SkillData_Abnormal_Summon => (T)First<SkillData_Function_Abnormal_Summon>().summonTypeClass;
+    private T Summoned<T>() where T : SkillData_Abnormal_Summon_Type => (T)First<SkillData_Function_Abnormal_Summon>().summonTypeClass;
 }

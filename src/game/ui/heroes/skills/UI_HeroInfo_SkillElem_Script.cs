@@ -49,6 +49,6 @@ public sealed class UI_HeroInfo_SkillElem_Script : Component, IWhichOne
     {
         bool hasIcon = Data.skill.TryGetSkillIconSprite_Func(skillType, out var spriteData);
         iconImg.SetNativeSize_Func(hasIcon ? spriteData!.sprite : null);
-        bgImg.Color = hasIcon ? spriteData!.GetBgColor_Func() : Color.White;
+        bgImg.Color = hasIcon ? spriteData!.GetBgColor : Color.White;
     }
 }
