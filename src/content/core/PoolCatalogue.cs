@@ -24,6 +24,7 @@ public static class PoolCatalogue
         .. BattlePools.Entries,
 
         // Hero and equipment screens
+        .. HeroScreenPools.Entries,
 
         // Shop, quests and pass
     ];
