@@ -56,7 +56,10 @@ public static class BattleHud
 
         // The row is as long as its nodes, and its own picture is the track between them.
         var track = Kit.Image(plate, "ui/gauge-back", 0, 22).Bottom(44).Node;
-        track.Add(new ListLayout { IsHorizontal = true, Spacing = new(NodeGap), Padding = new(-NodeSize / 2, 0), Align = new(.5f), FitsContent = true });
+        track.Add(new ListLayout
+        {
+            IsHorizontal = true, Spacing = new(NodeGap), Padding = new(-NodeSize / 2, 0), Align = new(.5f), FitsContent = true,
+        });
         return root.Add(new UI_NormalStage_Script { groupObj = group, nameTmp = title, elemGroupTrf = track });
     }
 

@@ -17,10 +17,12 @@ public static class BattlePrepareScreen
         var advice = Chip(deck, "Elements").TopLeft(Kit.Margin, 184);
         var bonus = Chip(deck, "PartyBonus").TopRight(Kit.Margin, 184).Saying(GameDataKeys.Localize_UIPartyBuffTitle);
         var presets = Presets(Kit.Row(page, 0, 0).TopBand(96, DeckHeight + 20, Kit.Margin));
-        var list = Kit.ScrollGrid(Kit.DarkInset(page, 0, 0).Stretched(Kit.Margin, DeckHeight + 132, Kit.Margin, 200), HeroCards.CardSize, 32, 24);
+        var list =
+            Kit.ScrollGrid(Kit.DarkInset(page, 0, 0).Stretched(Kit.Margin, DeckHeight + 132, Kit.Margin, 200), HeroCards.CardSize, 32, 24);
         var back = Kit.BackButton(page);
         var enter = Kit.Button(page, "Enter", Tone.Yellow, 540, 144, "icons/symbols/swords").Bottom(24).Shining();
-        page.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("Open", .2f).Fade(page, Curve.Linear((0, 0), (.2f, 1))));
+        page.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true })
+            .Add(new Clip("Open", .2f).Fade(page, Curve.Linear((0, 0), (.2f, 1))));
 
         var deploy = page.Add(new UI_BattlePrepare_DeployHero_Script
         {
@@ -35,7 +37,8 @@ public static class BattlePrepareScreen
             partyBuffIconImgArr = [.. Enumerable.Range(0, PartyFigures.PartySize).Select(_ => Kit.Icon(pips, "battle/pip", 44))],
             stageElementalData = new()
             {
-                stageNameTmp = title, stageElementalDescTmp = advice.Label, elementalInfoClass = ElementBadge.Build(advice.Face, 84).Left(20, 4),
+                stageNameTmp = title, stageElementalDescTmp = advice.Label,
+                elementalInfoClass = ElementBadge.Build(advice.Face, 84).Left(20, 4),
             },
             adventureBtnRtrf = enter.Node, adventureBtnClass = enter.Script, enterBtnTmp = enter.Label,
         });
@@ -89,11 +92,14 @@ public static class BattlePrepareScreen
         var anim = button.Node.Add(new ClipPlayer { InRealTime = true });
         anim.Add(new Clip("Land", .36f)
             .Nudge(stand, 0, Curve.Smooth((0, 120), (.14f, 0)))
-            .Scale(stand, Curve.Smooth((0, .8f), (.14f, .9f), (.22f, 1.14f), (.36f, 1)), Curve.Smooth((0, 1.2f), (.14f, 1.1f), (.22f, .84f), (.36f, 1)))
+            .Scale(
+                stand, Curve.Smooth((0, .8f), (.14f, .9f), (.22f, 1.14f), (.36f, 1)),
+                Curve.Smooth((0, 1.2f), (.14f, 1.1f), (.22f, .84f), (.36f, 1)))
             .Fade(glow, Curve.Linear((0, 0), (.14f, 1), (.36f, .3f)))
             .Fade(vacancy, Curve.Linear((0, 1), (.05f, 0))));
 
-        Node Marker(string arrow) => Kit.Icon(button.Face, $"icons/statuses/{arrow}-arrow", 76).BottomRight(-4, 16).Bobbing(8, 1).Named(arrow).Node;
+        Node Marker(string arrow) =>
+            Kit.Icon(button.Face, $"icons/statuses/{arrow}-arrow", 76).BottomRight(-4, 16).Bobbing(8, 1).Named(arrow).Node;
         var plate = button.Node.Add(new UI_DeployHero_PlateElem_Script
         {
             heroSg = PartyFigures.One(stand, 272), anim = anim, targetClassData = button.Focus,
@@ -109,7 +115,8 @@ public static class BattlePrepareScreen
         var buttons = names.Select((_, id) => Kit.Tappable(row, $"Preset{id + 1}", 328, 96)).ToArray();
         UI_PartySelect_Script.BtnElem Look(KitButton button, string name)
         {
-            var look = new UI_PartySelect_Script.BtnElem(Kit.Back(button.Face, "ui/button-dark").Node, Kit.Back(button.Face, "ui/button-blue").Node);
+            var look = new UI_PartySelect_Script.BtnElem(
+                Kit.Back(button.Face, "ui/button-dark").Node, Kit.Back(button.Face, "ui/button-blue").Node);
             Kit.Icon(button.Face, "icons/symbols/party", 60).Left(28, 4);
             Kit.Text(button.Face, 38, 0).Stretched(96, 8, 24, 18).Saying(name);
             return look;

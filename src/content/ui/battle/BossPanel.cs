@@ -21,7 +21,8 @@ public static class BossPanel
         var (warning, portrait) = Warning(group);
         return root.Add(new UI_ChapBossStage_Manager
         {
-            groupObj = group, hpGroupObj = bars, nameTxt = Kit.Text(bars, 40, 720, 52).Top(0, 30), hpImg = health.Fill, hpTMP = health.Label,
+            groupObj = group, hpGroupObj = bars, nameTxt = Kit.Text(bars, 40, 720, 52).Top(0, 30), hpImg = health.Fill,
+            hpTMP = health.Label,
             timerImg = time.Fill, timerTMP = time.Label, centerTimerAni = beat, centerTimerTmp = countdown,
             warningGroupObj = warning, portraitImg = portrait,
         });
@@ -34,11 +35,8 @@ public static class BossPanel
         var alarm = Kit.Wash(group, Palette.Red.WithAlpha(.3f)).Node;
         var band = Kit.Box(group, "band", 1200, 440).At(0, 160).Turned(5);
         Kit.Wash(band, Color.White).Gradient = Gradient.Horizontal(Palette.Ink.WithAlpha(.92f), Color.Hex(0xA8233F, .92f));
-        foreach (var tape in new[] { Kit.Image(band, "battle/hazard-tape", 1200, 56).Top(-28), Kit.Image(band, "battle/hazard-tape", 1200, 56).Bottom(-28) })
-        {
-            tape.Fit = Image.Fitting.Tile;
-            tape.Looping(.5f, (clip, _) => clip.Drive(time => tape.TileOffset = new Vector2(tape.Sprite!.Size.X * time / clip.Duration, 0)));
-        }
+        Tape(band).Top(-28);
+        Tape(band).Bottom(-28);
 
         var stand = Kit.Box(group, "stand").At(270, 200);
         Kit.Rays(stand, 620, Palette.Gold.WithAlpha(.5f));
@@ -53,5 +51,13 @@ public static class BossPanel
             .Nudge(stand, Curve.Smooth((0, 700), (.25f, 10), (Seconds, -20)), 0)
             .Fade(group, Curve.Linear((1.3f, 1), (Seconds, 0))));
         return (group, portrait);
+    }
+
+    private static Image Tape(Node band)
+    {
+        var tape = Kit.Image(band, "battle/hazard-tape", band.Size.X, 56);
+        tape.Fit = Image.Fitting.Tile;
+        return tape.Looping(
+            .5f, (clip, _) => clip.Drive(time => tape.TileOffset = new Vector2(tape.Sprite!.Size.X * time / clip.Duration, 0)));
     }
 }

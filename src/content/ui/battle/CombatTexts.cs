@@ -17,7 +17,8 @@ public static class CombatTexts
 
     public static IEnumerable<PoolingData> Entries =>
     [
-        .. Looks.Select(look => PoolCatalogue.Entry(PoolingSystem_Manager.GetPoolingType_Func(look.Kind), () => Number(look), look.Preload)),
+        .. Looks.Select(
+            look => PoolCatalogue.Entry(PoolingSystem_Manager.GetPoolingType_Func(look.Kind), () => Number(look), look.Preload)),
         PoolCatalogue.Entry(PoolingType.UI_DamagePrint_StatChanger, StatChange),
     ];
 

@@ -20,7 +20,8 @@ public static class FieldMarks
             return new(gauge.Node, gauge.Fill);
         }
 
-        return root.Add(new UI_FieldCharHpBar_Script { shieldGaugeClass = Bar(Palette.Ice, -40, 16), hpGaugeClass = Bar(Palette.Green, -24, 22) }).Node;
+        return root.Add(
+            new UI_FieldCharHpBar_Script { shieldGaugeClass = Bar(Palette.Ice, -40, 16), hpGaugeClass = Bar(Palette.Green, -24, 22) }).Node;
     }
 
     public static Node StatusRow()
@@ -43,7 +44,8 @@ public static class FieldMarks
         var root = new Node("Exclamation");
         var bubble = Kit.Icon(root, "ui/burst", 96).Node;
         Kit.Icon(bubble, "icons/symbols/exclamation", 60);
-        var emotion = root.Add(new UI_CharEmotion_Script { charEmotionType = CharEmotionType.Exclamation, ani = root.Add(new ClipPlayer()) });
+        var emotion =
+            root.Add(new UI_CharEmotion_Script { charEmotionType = CharEmotionType.Exclamation, ani = root.Add(new ClipPlayer()) });
         emotion.ani.Add(new Clip("Exclamation", 1)
             .Scale(bubble, Curve.Smooth((0, 0), (.12f, 1.3f), (.24f, 1), (.85f, 1), (1, 0)))
             .OnEnd(emotion.CallAni_Deactivate_Func));

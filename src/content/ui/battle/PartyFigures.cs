@@ -19,7 +19,8 @@ public static class PartyFigures
         [.. new[] { .5f, -.5f, 1.5f, -1.5f }.Select(place => One(parent, height).At(place * pitch, 0))];
 
     /// <summary>A line that shows the party of the last battle whenever it comes into view.</summary>
-    public static Skeleton[] Recent(Node parent, float height, float pitch) => parent.Add(new RecentParty(Line(parent, height, pitch))).Line;
+    public static Skeleton[] Recent(Node parent, float height, float pitch) =>
+        parent.Add(new RecentParty(Line(parent, height, pitch))).Line;
 
     private sealed class Breath(Skeleton figure) : Component, IUpdated
     {
@@ -33,6 +34,7 @@ public static class PartyFigures
     {
         public Skeleton[] Line => line;
 
-        protected override void OnShown() => UserSystem_Manager.Instance.stage.GetDeployHeroData_Recent_Func().OnDeploySkeletonGraphic_Func(line);
+        protected override void OnShown() =>
+            UserSystem_Manager.Instance.stage.GetDeployHeroData_Recent_Func().OnDeploySkeletonGraphic_Func(line);
     }
 }

@@ -25,7 +25,8 @@ public static class ResultPanels
         foreach (var (i, hero) in crew.Index()) hero.Bobbing(20, .56f + .04f * i);
         Heading(sheet.Panel).Saying(GameDataKeys.Localize_UIStageReward);
         var tray = Kit.Inset(sheet.Panel, InnerWidth, 0);
-        tray.Add(new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(16), Padding = new(24), AlignsShortRows = true, FitsContent = true });
+        tray.Add(
+            new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(16), Padding = new(24), AlignsShortRows = true, FitsContent = true });
 
         var buttons = sheet.Buttons();
         var lobby = LobbyButton(buttons);
@@ -87,7 +88,8 @@ public static class ResultPanels
     private static (UI_Result_Defeat_Script.RewardAD Offer, KitButton Watch) DefeatOffer(Node panel)
     {
         var inset = Kit.Inset(panel, InnerWidth, 232).Named("Offer");
-        var watch = Kit.Button(inset, "WatchAd", Tone.Green, 288, 120, "icons/symbols/ad").TopRight(24, 32).Saying(GameDataKeys.Localize_UIWatchAd);
+        var watch = Kit.Button(inset, "WatchAd", Tone.Green, 288, 120, "icons/symbols/ad").TopRight(24, 32)
+            .Saying(GameDataKeys.Localize_UIWatchAd);
         var quantity = Kit.Counter(inset, null, 256).Left(228, -32);
         return (new()
         {

@@ -55,7 +55,8 @@ public static class SkillBar
         var script = button.Node.Add(new UI_HeroSkillController_Script
         {
             heroCardClass = card, btnClass = button.Script, anim = anim, ps = Kit.Sparkles(body, size.X + 40, size.Y + 20),
-            hpImg = Kit.Gauge(gauges, Palette.Green, 164, 28).Top(8).Fill, coolTimeImg = Kit.Gauge(gauges, Palette.Blue, 164, 28).Bottom(8).Fill,
+            hpImg = Kit.Gauge(gauges, Palette.Green, 164, 28).Top(8).Fill,
+            coolTimeImg = Kit.Gauge(gauges, Palette.Blue, 164, 28).Bottom(8).Fill,
             skillActivateAniClip = anim.Add(new Clip("Fire", .35f)
                 .Nudge(body, 0, Curve.Smooth((0, 0), (.12f, 44), (.35f, 0))).Fade(flash, Curve.Linear((0, .9f), (.35f, 0)))),
             skillUseFailAniClip = anim.Add(new Clip("Refuse", .3f)
@@ -64,7 +65,9 @@ public static class SkillBar
             skillReadyAniArr = [ReadySign(halo, swell: .04f), ReadySign(tag, swell: .1f)],
             deathAnim = sinking.Add(new ClipPlayer { InRealTime = true }),
         });
-        script.deathAnim.Add(new Clip("Fall", .4f).Nudge(sinking, 0, Curve.Smooth((0, 0), (.1f, 12), (.4f, -16))).Scale(sinking, Curve.Smooth((0, 1), (.4f, .92f))));
+        script.deathAnim.Add(new Clip("Fall", .4f)
+            .Nudge(sinking, 0, Curve.Smooth((0, 0), (.1f, 12), (.4f, -16)))
+            .Scale(sinking, Curve.Smooth((0, 1), (.4f, .92f))));
         button.Clicked += script.CallBtn_Use_Func;
         return script;
     }

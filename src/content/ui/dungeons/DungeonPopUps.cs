@@ -63,7 +63,10 @@ public static class DungeonPopUps
         {
             groupObj = popUp.Group, titleTmp = popUp.Title, subtitleTmp = Kit.InkText(popUp.Body, 52, 720).Top(8).Tinted(Palette.Brown),
             descTitleTmpArr =
-                [Line("icons/symbols/swords"), Line("icons/items/key-equip-dungeon"), Line("icons/symbols/unlock"), Line("shop/chest-legend-open")],
+            [
+                Line("icons/symbols/swords"), Line("icons/items/key-equip-dungeon"),
+                Line("icons/symbols/unlock"), Line("shop/chest-legend-open"),
+            ],
         });
         popUp.ClosesBy(info.CallBtn_Close_Func);
         return info;

@@ -10,7 +10,8 @@ public static class DungeonScreen
         var (root, group) = Kit.Frame(parent, "Dungeons");
         return root.Add(new UI_Dungeon_Manager
         {
-            groupObj = group, dungeonListClass = List(group), towerClass = TowerScreen.Build(group), equipDungeonClass = VaultScreen.Build(group),
+            groupObj = group, dungeonListClass = List(group), towerClass = TowerScreen.Build(group),
+            equipDungeonClass = VaultScreen.Build(group),
         });
     }
 
@@ -62,8 +63,8 @@ public static class DungeonScreen
         Kit.Icon(cover, "icons/symbols/lock", 128).At(0, 28);
         title.Node.BringToFront();
 
-        var entry = button.Node.Add(create(new(
-            picture, title, keys, new(cover, Kit.Text(cover, 42, 920).Bottom(52).Tinted(Palette.Gold)), Kit.NoticeMark(button.Face), button.Focus)));
+        var condition = Kit.Text(cover, 42, 920).Bottom(52).Tinted(Palette.Gold);
+        var entry = button.Node.Add(create(new(picture, title, keys, new(cover, condition), Kit.NoticeMark(button.Face), button.Focus)));
         button.Clicked += entry.CallBtn_Func;
         return entry;
     }

@@ -3,7 +3,9 @@ namespace Driftward.Content;
 /// <summary>A tower seen from the side, a hall on each floor, against the sky.</summary>
 public static class TowerScreen
 {
-    /// <summary>The ground and three floors fill the view, which keeps every floor at one height on the screen when it is scrolled to.</summary>
+    /// <summary>
+    /// The ground and three floors fill the view, which keeps every floor at one height on the screen when it is scrolled to.
+    /// </summary>
     private const float FloorHeight = 560, GroundHeight = 240;
 
     /// <summary>From a floor's bottom middle to the threshold of its door, and to where the party waits.</summary>
@@ -25,7 +27,8 @@ public static class TowerScreen
             groupObj = group, backBtnObj = back.Node, keyClass = keys,
             elemControllerClass = new() { scrollRect = scroll, roofRtrf = roof, elemHeight = FloorHeight, letterBoxHeight = GroundHeight },
             floorInfoClass = DungeonPopUps.FloorInfo(root, parts => new UI_DungeonFloorInfo_InfiniteTower_Script { parts = parts }),
-            keyEarnAdClass = DungeonPopUps.KeyOffer(root, (parts, note) => new UI_KeyEarnAD_InfiniteTower_Script { parts = parts, descTmp = note }),
+            keyEarnAdClass =
+                DungeonPopUps.KeyOffer(root, (parts, note) => new UI_KeyEarnAD_InfiniteTower_Script { parts = parts, descTmp = note }),
         });
         back.Clicked += tower.CallBtn_Back_Func;
         moreKeys.Clicked += tower.CallBtn_KeyEarn_Func;
@@ -45,7 +48,8 @@ public static class TowerScreen
         var sign = Kit.DarkPanel(root, 320, 104).TopRight(200, 128);
         var info = Kit.IconButton(root, "Info", "icons/symbols/info", size: 96).TopRight(96, 132);
         var enter = Kit.PriceButton(root, "Challenge", Tone.Yellow, 296, icon: null).BottomRight(96, 124);
-        var stamp = Kit.Text(root, 96, 480).At(Door.X + 60, 136).Turned(8).Tinted(Palette.Gold).Saying(GameDataKeys.Localize_UIFloorCleared);
+        var stamp = Kit.Text(root, 96, 480).At(Door.X + 60, 136).Turned(8).Tinted(Palette.Gold)
+            .Saying(GameDataKeys.Localize_UIFloorCleared);
         Kit.Confetti(stamp.Pulsing().Node, 40);
 
         var anim = root.Add(new ClipPlayer());

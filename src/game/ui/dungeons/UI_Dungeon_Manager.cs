@@ -27,7 +27,8 @@ public sealed class UI_Dungeon_Manager : Component
     public static string GetFloorStr_Func(StageType stageType, int floorID) =>
         Lcz.Format(stageType == StageType.EquipDungeon ? GameDataKeys.Localize_UIBasement : GameDataKeys.Localize_UIFloor, floorID + 1);
 
-    public static string GetFloorStr_Tower_Func(InfiniteTowerData towerData) => GetFloorStr_Func(StageType.InfiniteTower, towerData.floorID);
+    public static string GetFloorStr_Tower_Func(InfiniteTowerData towerData) =>
+        GetFloorStr_Func(StageType.InfiniteTower, towerData.floorID);
 
     public void Init_Func(int layer)
     {
@@ -98,7 +99,8 @@ public sealed class UI_Dungeon_Manager : Component
 
     public bool IsNoticeOn_Func() => dungeonListClass.IsNoticeOn_Func();
 
-    public TutorialData_A_FocusingTarget.TargetClassData? GetTargetClassData_ListElem_Func(StageType stageType, ElementalType elementalType) =>
+    public TutorialData_A_FocusingTarget.TargetClassData? GetTargetClassData_ListElem_Func(
+        StageType stageType, ElementalType elementalType) =>
         dungeonListClass.GetTargetClassData_Func(stageType, elementalType);
 
     public void SetLanguage_Func()

@@ -15,9 +15,11 @@ public class BattlePrepareTests
 
     private static UI_BattlePrepare_Manager Screen => UI_BattlePrepare_Manager.Instance;
 
-    private static HeroType[] Plates => [.. Screen.deployHeroClass.deployPlateArr.Select(plate => plate.ElemClass?.GetHeroType_Func() ?? None)];
+    private static HeroType[] Plates =>
+        [.. Screen.deployHeroClass.deployPlateArr.Select(plate => plate.ElemClass?.GetHeroType_Func() ?? None)];
 
-    private static int LitPips => Screen.partyBuffIconImgArr.Count(pip => pip.Color == DataBase_Manager.Instance.ui.partyBuffIconActiveColor);
+    private static int LitPips =>
+        Screen.partyBuffIconImgArr.Count(pip => pip.Color == DataBase_Manager.Instance.ui.partyBuffIconActiveColor);
 
     [Fact]
     public void APartyHoldsFourHeroesOfDifferentTypesAndIsStoredOnEntering() => GameDriver.Play(SixHeroes, game =>

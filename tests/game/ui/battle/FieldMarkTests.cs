@@ -5,7 +5,7 @@ namespace Driftward.Tests;
 public class FieldMarkTests
 {
     [Fact]
-    public void AHealthBarStaysAfterTheLastChangeAndDropsABrokenShield() => Alone((game, hero) =>
+    public void ATargetHasOneHealthBarWhichStaysAfterTheLastChange() => Alone((game, hero) =>
     {
         var battle = DataBase_Manager.Instance.battle;
         hero.ShowFieldCharHpBar_Func(isDie: false);
@@ -42,7 +42,8 @@ public class FieldMarkTests
         icons.DeactivateElem_Func(hero, CharStatType.CritDmg, BuffType.Buff);
         Assert.False(icons.IsElemActivate_Func(hero));
 
-        foreach (var arrow in (BuffType[])[BuffType.Buff, BuffType.Buff, BuffType.Debuff]) icons.ActivateElem_Func(hero, CharStatType.CritDmg, arrow);
+        foreach (var arrow in (BuffType[])[BuffType.Buff, BuffType.Buff, BuffType.Debuff])
+            icons.ActivateElem_Func(hero, CharStatType.CritDmg, arrow);
         Assert.Equal(2, Sight.Find("Status").Count());
 
         icons.DeactivateElem_Func(hero, CharStatType.CritDmg, BuffType.Buff);
@@ -56,7 +57,8 @@ public class FieldMarkTests
         UI_CharEmotion_Manager.Instance.Activate_Func(CharEmotionType.Exclamation, hero.Node);
         hero.Node.Position += Vector2.UnitX;
         game.Step();
-        Assert.Equal(CameraSystem_Manager.Instance.GetScreenPos_Func(hero.GetPos_Func()).X, Sight.Find("Exclamation").Single().Position.X, 1f);
+        Assert.Equal(
+            CameraSystem_Manager.Instance.GetScreenPos_Func(hero.GetPos_Func()).X, Sight.Find("Exclamation").Single().Position.X, 1f);
         game.UntilGone("Exclamation", 2);
     });
 

@@ -15,7 +15,8 @@ public class ResultTests
         game.Win();
 
         Assert.NotEmpty(Battles.ItemsOn("Victory"));
-        Assert.All(Battles.ItemsOn("Victory"), item => Assert.Equal(item.quantity, game.Saved.Quantity(item.itemType) - before.Quantity(item.itemType)));
+        foreach (var item in Battles.ItemsOn("Victory"))
+            Assert.Equal(item.quantity, game.Saved.Quantity(item.itemType) - before.Quantity(item.itemType));
         game.Tap("Victory/Outside");
         Assert.True(game.Sees("Victory"));
 
@@ -72,7 +73,8 @@ public class ResultTests
             RewardData.Generate_Func(ItemType.GoldBox2H, 1), RewardData.Generate_Func(ItemType.GachaEquipWeaponRare, 3),
         ];
 
-        UI_Result_Manager.Instance.OnVictory_Func(StageType.Normal, ElementalType.None, rewards, isFirstVictoryAD: false, isWorldClear: false);
+        UI_Result_Manager.Instance.OnVictory_Func(
+            StageType.Normal, ElementalType.None, rewards, isFirstVictoryAD: false, isWorldClear: false);
         game.Wait(2);
 
         Assert.Empty(Battles.ItemsOn("Victory"));

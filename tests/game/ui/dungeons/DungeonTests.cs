@@ -131,7 +131,8 @@ public class DungeonTests
             {
                 Records.MidGame(record);
                 var adventure = record.userAdventureData;
-                adventure.fireTowerData.deploiedHeroData = adventure.equipDungeonData.deploiedHeroData = adventure.deploiedHeroData_normalStage;
+                adventure.fireTowerData.deploiedHeroData =
+                    adventure.equipDungeonData.deploiedHeroData = adventure.deploiedHeroData_normalStage;
                 record.SetItem(FireKey, keys);
                 record.SetItem(VaultKey, keys);
             },

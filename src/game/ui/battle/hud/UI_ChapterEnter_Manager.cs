@@ -47,7 +47,8 @@ public sealed class UI_ChapterEnter_Manager : Component
                 return (tower, UI_Dungeon_Manager.GetFloorStr_Tower_Func(floor));
             default:
                 var world = UserSystem_Manager.Instance.stage.GetCurrentWorldData_Func();
-                return ($"{Lcz.Text(GameDataKeys.Localize_UIStage)} {world.GetStageDataID_Func(stageDataKey) + 1}", world.GetWorldName_Func());
+                int number = world.GetStageDataID_Func(stageDataKey) + 1;
+                return ($"{Lcz.Text(GameDataKeys.Localize_UIStage)} {number}", world.GetWorldName_Func());
         }
     }
 }

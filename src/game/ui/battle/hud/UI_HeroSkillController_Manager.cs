@@ -113,5 +113,6 @@ public sealed class UI_HeroSkillController_Manager : Component
             UI_Toast_Manager.ToastType.UnlockContentCondition, stage == 0 ? world.ToString_Func() : $"{world + 1}-{stage}");
     }
 
-    private UI_HeroSkillController_Script? FindSlot(HeroType heroType) => Array.Find(skillControllerClassArr, slot => slot.GetHeroType == heroType);
+    private UI_HeroSkillController_Script? FindSlot(HeroType heroType) =>
+        Array.Find(skillControllerClassArr, slot => slot.GetHeroType == heroType);
 }

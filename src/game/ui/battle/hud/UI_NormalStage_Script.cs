@@ -27,7 +27,8 @@ public sealed class UI_NormalStage_Script : Component
         }
     }
 
-    public void SetElemState_Func(int fieldOrder, ElemState elemState) => elemClassList.ElementAtOrDefault(fieldOrder)?.SetState_Func(elemState);
+    public void SetElemState_Func(int fieldOrder, ElemState elemState) =>
+        elemClassList.ElementAtOrDefault(fieldOrder)?.SetState_Func(elemState);
 
     public void Deactivate_Func()
     {

@@ -53,7 +53,8 @@ public sealed class UI_Abnormal_Manager : Component
         if (elemGroupClassDic.TryGetValue(target, out var row)) return row;
         row = elemGroupClassDic[target] = ScreenPool.Take<UI_AbnormalElemGroup_Script>(Pool, Node);
         row.Activate_Func(target);
-        if (target is Character_Script character) row.Node.SetScale_Func(Looks.GetAbnormalIconScale_Func(character.GetPhysiqueGrade_Func()));
+        if (target is Character_Script character)
+            row.Node.SetScale_Func(Looks.GetAbnormalIconScale_Func(character.GetPhysiqueGrade_Func()));
         return row;
     }
 

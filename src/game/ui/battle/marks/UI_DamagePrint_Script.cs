@@ -1,19 +1,23 @@
 namespace Driftward.Game;
 
-/// <summary>A floating combat text. Its template's clip plays when it is shown, and must end in <see cref="CallAni_Deactivate_Func"/>.</summary>
+/// <summary>
+/// A floating combat text. Its template's clip plays when it is shown, and must end in <see cref="CallAni_Deactivate_Func"/>.
+/// </summary>
 public class UI_DamagePrint_Script : Component, IPooler
 {
     public required DamagePrintType damagePrintType;
     public required Label printTMP;
 
-    public static void Activate_Func(IFieldSearchable target, int value, DamagePrintType damagePrintType, BoneType boneType, bool isWorldPos) =>
+    public static void Activate_Func(
+        IFieldSearchable target, int value, DamagePrintType damagePrintType, BoneType boneType, bool isWorldPos) =>
         Activate_Func(target.GetBonePos_Func(boneType), value.ToString_Func(), damagePrintType, isWorldPos);
 
     public static void Activate_Func(Vector2 pos, string valueText, DamagePrintType damagePrintType, bool isWorldPos)
     {
         if (damagePrintType == DamagePrintType.None) return;
         bool isGain = damagePrintType is DamagePrintType.Heal or DamagePrintType.CriticalHeal or DamagePrintType.EnergyRecovery;
-        Take<UI_DamagePrint_Script>(damagePrintType).ActivateElem_Func(pos, isGain ? StringBuilder_C.Plus + valueText : valueText, isWorldPos);
+        Take<UI_DamagePrint_Script>(damagePrintType)
+            .ActivateElem_Func(pos, isGain ? StringBuilder_C.Plus + valueText : valueText, isWorldPos);
     }
 
     void IPooler.InitializedByPoolingSystem() => Node.Shown = false;

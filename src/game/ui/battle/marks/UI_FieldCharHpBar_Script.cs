@@ -1,6 +1,8 @@
 namespace Driftward.Game;
 
-/// <summary>A health bar with a shield bar. It follows its target for a while after each change, then fades and returns to its pool.</summary>
+/// <summary>
+/// A health bar with a shield bar. It follows its target for a while after each change, then fades and returns to its pool.
+/// </summary>
 public sealed class UI_FieldCharHpBar_Script : Component, IPooler, ILateUpdated
 {
     public required Gauge hpGaugeClass, shieldGaugeClass;

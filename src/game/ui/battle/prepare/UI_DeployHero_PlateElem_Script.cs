@@ -38,5 +38,6 @@ public sealed class UI_DeployHero_PlateElem_Script : Component
     }
 
     private void ShowCorrelation(Correlation correlation) =>
-        (superiorityStateObj.Shown, inferiorityStateObj.Shown) = (correlation == Correlation.Superiority, correlation == Correlation.Inferiority);
+        (superiorityStateObj.Shown, inferiorityStateObj.Shown) =
+            (correlation == Correlation.Superiority, correlation == Correlation.Inferiority);
 }

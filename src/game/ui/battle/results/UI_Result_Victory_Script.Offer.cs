@@ -38,7 +38,8 @@ public sealed partial class UI_Result_Victory_Script
     /// <returns>False when the victory paid none of the chosen item, so that there is nothing to multiply.</returns>
     private bool TryPrepareOffer(ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList)
     {
-        BaseItemData Paid(ItemType itemType) => new(itemType, rewardDataList.FirstOrDefault(reward => reward.itemType == itemType).quantity);
+        BaseItemData Paid(ItemType itemType) =>
+            new(itemType, rewardDataList.FirstOrDefault(reward => reward.itemType == itemType).quantity);
 
         var item = stageType switch
         {

@@ -32,14 +32,16 @@ public sealed partial class UI_Result_Victory_Script : Component
     private static UserSystem_Manager Player => UserSystem_Manager.Instance;
 
     public void Activate_Func(
-        StageType stageType, ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList, bool isFirstVictoryAD, bool isWorldClear)
+        StageType stageType, ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList,
+        bool isFirstVictoryAD, bool isWorldClear)
     {
         groupObj.Shown = true;
         (this.stageType, this.isWorldClear) = (stageType, isWorldClear);
         foreach (var reward in rewardDataList) Activate_RewardItemElem_Func(reward);
         StartRoutine(RewardElemPopUp_Cor([.. elemClassList]));
         StartRoutine(BringInButtons_Cor(rewardDataList.Count));
-        bgTouchWaitTime = Time.Real + Settings.ingame_resultTouchDelay + Settings.ingame_resultRewardElemActivateInterval * rewardDataList.Count;
+        bgTouchWaitTime =
+            Time.Real + Settings.ingame_resultTouchDelay + Settings.ingame_resultRewardElemActivateInterval * rewardDataList.Count;
 
         firstBtnObj.Shown = Player.stage.GetCurrentWorldID_Func() >= 1;
         nextBtnTmp.SetLcz_Func(isWorldClear ? GameDataKeys.Localize_UIWorldClear : GameDataKeys.Localize_UINext);

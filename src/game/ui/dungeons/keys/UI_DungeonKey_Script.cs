@@ -15,7 +15,8 @@ public sealed class UI_DungeonKey_Script : Component
     private ItemType KeyType => EnumChange.GetDungeonKeyItemType_Func(GetBaseDungeonData);
 
     private DungeonKeyRefillSystem_Manager.DungeonKeyRefill Refill =>
-        DungeonKeyRefillSystem_Manager.Instance.GetTowerKeyRefillClass_Func(GetBaseDungeonData.stageType, GetBaseDungeonData.elementalType)!;
+        DungeonKeyRefillSystem_Manager.Instance.GetTowerKeyRefillClass_Func(
+            GetBaseDungeonData.stageType, GetBaseDungeonData.elementalType)!;
 
     /// <param name="onKeyHave">Told at once, and after every change, whether any key is held.</param>
     public void Activate_Func(BaseStageData dungeon, Action<bool>? onKeyHave = null)

@@ -40,7 +40,8 @@ public abstract class UI_KeyEarnAD_Script : Component
     }
 
     public void CallBtn_ShowAD_Func() =>
-        ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_ShowAdDone_Func, ADvertiseSystem_Manager.GetAdType_TowerKeyEarn_Func(baseDungeonData));
+        ADvertiseSystem_Manager.Instance.ShowAD_Func(
+            CallDel_ShowAdDone_Func, ADvertiseSystem_Manager.GetAdType_TowerKeyEarn_Func(baseDungeonData));
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 

@@ -13,6 +13,7 @@ public sealed class UI_DungeonFloorInfo_InfiniteTower_Script : UI_DungeonFloorIn
         var floor = DataBase_Manager.Instance.stage.GetTowerData_Func(elementalType, floorID);
         foreach (var item in floor.rewardDataArr) yield return UI_ItemElem_Common_Script.Activate_Func(item, parentTrf);
         foreach (var item in floor.rewardDataArr_Once)
-            yield return UI_ItemElem_Bubble_Script.Activate_Func(UI_ItemElem_Bubble_Script.BubbleType.Once, item.itemType, item.quantity, parentTrf);
+            yield return UI_ItemElem_Bubble_Script.Activate_Func(
+                UI_ItemElem_Bubble_Script.BubbleType.Once, item.itemType, item.quantity, parentTrf);
     }
 }

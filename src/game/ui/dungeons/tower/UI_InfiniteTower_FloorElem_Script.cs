@@ -95,6 +95,7 @@ public sealed class UI_InfiniteTower_FloorElem_Script : Component, IPooler
     public sealed record Torch(Image flameImg, Image whiteImg)
     {
         public void Light(DataBase_Manager.UI.DungeonResourceData_Tower looks) =>
-            (flameImg.Gradient, whiteImg.Color) = (Gradient.Vertical(looks.fireGradientColorArr[0], looks.fireGradientColorArr[1]), looks.fireWhiteColor);
+            (flameImg.Gradient, whiteImg.Color) =
+                (Gradient.Vertical(looks.fireGradientColorArr[0], looks.fireGradientColorArr[1]), looks.fireWhiteColor);
     }
 }

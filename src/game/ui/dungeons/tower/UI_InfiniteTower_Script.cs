@@ -37,7 +37,8 @@ public sealed partial class UI_InfiniteTower_Script : Component
 
     public void EnterDungeon_Func(int floorID)
     {
-        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, DataBase_Manager.Instance.stage.towerKeyCost)) ActivateKeyEarnPopUp_Func();
+        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, DataBase_Manager.Instance.stage.towerKeyCost))
+            ActivateKeyEarnPopUp_Func();
         elemControllerClass.SetScrollSmooth_Func(floorID);
     }
 

@@ -13,6 +13,7 @@ public sealed class UI_DungeonFloorInfo_EquipDungeon_Script : UI_DungeonFloorInf
         foreach (var reward in floor.rewardPerDataArr)
             yield return UI_ItemElem_Gacha_Script.Activate_Func(reward.itemType, reward.GetQuantityStr_Func(), reward.rewardPer, parentTrf);
         foreach (var reward in floor.rewardDataArr)
-            yield return UI_ItemElem_Common_Script.Activate_Func(reward.itemType, reward.GetQuantityStr_Func(), parentTrf, 1, ItemCategory.Wealth);
+            yield return UI_ItemElem_Common_Script.Activate_Func(
+                reward.itemType, reward.GetQuantityStr_Func(), parentTrf, 1, ItemCategory.Wealth);
     }
 }

@@ -29,7 +29,8 @@ public sealed class UI_EquipDungeon_Script : Component
     public void Init_Func()
     {
         floorElemClassArr = new UI_EquipDungeon_FloorElem_Script[DataBase_Manager.Instance.stage.GetEquipDungeonHighestFloorID_Func()];
-        for (int floorID = 0; floorID < floorElemClassArr.Length; floorID++) (floorElemClassArr[floorID] = addFloorElem()).Init_Func(this, floorID);
+        for (int floorID = 0; floorID < floorElemClassArr.Length; floorID++)
+            (floorElemClassArr[floorID] = addFloorElem()).Init_Func(this, floorID);
     }
 
     public void Activate_Func()
@@ -66,7 +67,8 @@ public sealed class UI_EquipDungeon_Script : Component
 
     public void EnterDungeon_Func(int floorID)
     {
-        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, DataBase_Manager.Instance.stage.equipDungeon_EnterCost)) CallBtn_EarnKeyAD_Func();
+        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, DataBase_Manager.Instance.stage.equipDungeon_EnterCost))
+            CallBtn_EarnKeyAD_Func();
     }
 
     public void ShowFloorInfo_Func(int floorID) => floorInfoClass.Activate_Func(GetCurrentElementalType, floorID);
