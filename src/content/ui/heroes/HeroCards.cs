@@ -17,7 +17,7 @@ public static class HeroCards
     {
         var (root, button) = Shell(parent, CardSize);
         var back = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
-        var portrait = Portrait(Window(button.Face, 170, 192).Top(28), scale: 1.14f);
+        var portrait = Portrait(Window(button.Face, 170, 192).Top(28), scale: 1.04f);
         var frame = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
         var level = Kit.Text(button.Face, 36, 176).Bottom(6);
         return Wired(root, button, look, back, portrait, frame, "card", new() { levelTmp = level }, markSize: 64, markTop: 8);
@@ -31,7 +31,7 @@ public static class HeroCards
         var back = Kit.Image(window, null, CardSize.X, CardSize.Y).At(0, -16);
 
         // The hero's row gives this look half of a card's scale.
-        var portrait = Portrait(window, scale: 1.8f);
+        var portrait = Portrait(window, scale: 1.64f);
         var frame = Kit.Image(button.Face, null, SmallSize.X, SmallSize.Y);
         var plate = Kit.Image(button.Face, "ui/pill", 132, 44).Bottom(-4).Node;
         var level = new UI_HeroCard_Script.LevelClass { levelTmp = Kit.Text(plate, 30, 120), levelBgObj = plate };
