@@ -1,0 +1,62 @@
+using LvCostData = Driftward.Game.DataBase_Manager.Hero.LvCostData;
+
+namespace Driftward.Tests;
+
+/// <summary>A small crew for the tests of the hero and equipment screens.</summary>
+internal static class Crew
+{
+    /// <summary>Heroes and weapons get their keys from 1 in the order in which they are added.</summary>
+    public const int First = 1, Second = 2, Third = 3;
+
+    public const int Plenty = 5_000_000;
+
+    /// <summary>A rich player with every menu open and only these heroes, of whom the first is deployed.</summary>
+    public static GameSetup Of(HeroType type, HeroGrade grade, int level, Action<UserData>? more = null) => new()
+    {
+        Record = record =>
+        {
+            (record.userAdventureData.currentWorldID, record.userHeroCnt) = (6, 0);
+            record.SetParty(grade, level, type);
+            foreach (var item in (ItemType[])[ItemType.Gold, ItemType.Meat, ItemType.Star, ItemType.Diamond]) record.SetItem(item, Plenty);
+            more?.Invoke(record);
+        },
+    };
+
+    public static UserData_Hero Hero(this UserData record, int key) => record.haveHeroDataList.Single(hero => hero.userHeroKey == key);
+
+    /// <summary>How much more than <see cref="Plenty"/> the record holds.</summary>
+    public static LvCostData Surplus(this UserData record) =>
+        new(record.Quantity(ItemType.Gold) - Plenty, record.Quantity(ItemType.Meat) - Plenty, record.Quantity(ItemType.Star) - Plenty);
+
+    /// <summary>What it costs to raise a hero from level 1 to each of these.</summary>
+    public static LvCostData CostOfReaching(params int[] levels)
+    {
+        var rows = levels.SelectMany(level => Enumerable.Range(1, level - 1)).Select(DataBase_Manager.Instance.hero.GetLvUpCostData_Func).ToList();
+        return new(rows.Sum(row => row.Gold), rows.Sum(row => row.Meat), rows.Sum(row => row.Star));
+    }
+
+    /// <summary>The tap shows the toast and leaves every item, hero and weapon as it was.</summary>
+    public static void Refuses(this GameDriver game, string target, string toastKey)
+    {
+        string before = Belongings(game.Record);
+        game.Tap(target);
+        game.Until(Lcz.Text(toastKey), 1);
+        game.Wait(2);
+        Assert.Equal(before, Belongings(game.Record));
+    }
+
+    public static void CollectRewards(this GameDriver game)
+    {
+        game.Tap("RewardPopUp/Outside");
+        game.Wait(7);
+    }
+
+    private static string Belongings(UserData record) => string.Join(
+        ' ',
+        [
+            record.userHeroSlotUpCnt,
+            .. record.itemDataList.Where(item => item.quantity > 0).Select(item => (item.itemType, item.quantity)),
+            .. record.haveHeroDataList.Select(hero => (hero.userHeroKey, hero.heroGrade, hero.level, hero.userEquipKey)),
+            .. record.equipmentData.userEquipDataList.Select(weapon => (weapon.equipType, weapon.equipLv, weapon.upgradeFailCnt)),
+        ]);
+}

@@ -1,0 +1,107 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Crew;
+
+namespace Driftward.Tests;
+
+public class EvolutionTests
+{
+    [Fact]
+    public void AnEvolutionUsesUpItsIngredientsAndRefundsTheirLevels() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Normal, 12, record =>
+        {
+            Recipe(HeroGrade.Normal, count: 3, isSameHeroType: false);
+            record.AddHero(HeroType.Horus, HeroGrade.Normal, 5);
+            record.AddHero(HeroType.Hathor, HeroGrade.Normal, 3);
+            record.AddHero(HeroType.Kiba, HeroGrade.Normal);
+            record.AddWeapon(EquipmentType.Weapon_Melee_1, wornBy: First);
+        }), game =>
+        {
+            const int OfIce = 4;
+            game.Tap("EvolutionTab");
+            game.TapHero(Third);
+            game.TapHero(OfIce);
+            game.Until(Lcz.Text(Localize_ToastWrongEvolutionIngredient), 1);
+            game.TapHero(First);
+            game.Refuses("Evolution/Evolve", Localize_ToastLackHero);
+
+            game.TapHero(Second);
+            game.TapHero(OfIce);
+            game.Until(Lcz.Text(Localize_ToastFullEvolutionIngredient), 1);
+            game.Tap("Ingredient");
+            Assert.False(UI_HeroEvolution_Manager.Instance.GetEvolutable_Func());
+            game.TapHero(Second);
+            game.Tap("Evolution/Evolve");
+            game.Tap("ConfirmEvolution");
+            game.CollectRewards();
+            game.Tap("EvolutionDone");
+
+            var saved = game.Saved;
+            Assert.Equal([Third, OfIce], saved.haveHeroDataList.Select(hero => hero.userHeroKey));
+            Assert.Equal((HeroGrade.Normal_Plus, CostOfReaching(12, 5)), (saved.Hero(Third).heroGrade, saved.Surplus()));
+            Assert.False(UserSystem_Manager.Instance.equipment.IsArmed_Func(First));
+            Assert.Equal(2, Sight.Find("EvolutionHero").Count());
+            Assert.True(game.CanTap("MainLobbyTab"));
+        });
+
+    [Fact]
+    public void AutomaticEvolutionPairsByRecipeAndSkipsWhatIsUnchecked() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 1, record =>
+        {
+            Recipe(HeroGrade.Rare, count: 2, isSameHeroType: true);
+            Recipe(HeroGrade.Normal, count: 3, isSameHeroType: false);
+            foreach (var type in (HeroType[])[HeroType.Horus, HeroType.Red, HeroType.Red]) record.AddHero(type, HeroGrade.Rare);
+            foreach (var type in (HeroType[])[HeroType.Nana, HeroType.Kiba, HeroType.Thebe, HeroType.Robin, HeroType.Sigurd])
+                record.AddHero(type, HeroGrade.Normal);
+            record.AddHero(HeroType.Frigg, HeroGrade.Epic);
+            record.AddHero(HeroType.Frigg, HeroGrade.Epic);
+        }), game =>
+        {
+            game.Tap("EvolutionTab");
+            game.Tap("AutoEvolve");
+            var pairs = Sight.Nodes.Select(node => node.Get<UI_AutoEvolute_ElemGroup_Script>()?.EvoluteData).OfType<UI_AutoEvolute_Script.AutoEvoluteData>();
+            Assert.Equal(["1<3", "6<7,9"], pairs.Select(pair => $"{pair.evolutionUserHeroKey}<{string.Join(',', pair.ingredientUserHeroKeyArr)}"));
+
+            game.Tap("Pair");
+            game.Tap("EvolveAll");
+            var saved = game.Saved;
+            Assert.Equal((10, 1), (saved.haveHeroDataList.Count, saved.userLogData.evolutionHero));
+            Assert.Equal((HeroGrade.Rare_Plus, HeroGrade.Normal), (saved.Hero(First).heroGrade, saved.Hero(6).heroGrade));
+
+            game.CollectRewards();
+            Assert.False(game.Sees("RewardPopUp"));
+            Assert.True(game.CanTap("AutoEvolve"));
+        });
+
+    [Theory]
+    [InlineData("close wait close wait quit")]
+    [InlineData("quit")]
+    [InlineData("close quit")]
+    [InlineData("pause close wait quit")]
+    [InlineData("close wait pause close wait quit")]
+    public void TheAutomaticRefundArrivesExactlyOnce(string moves) => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 1, record =>
+        {
+            Recipe(HeroGrade.Rare, count: 2, isSameHeroType: true);
+            record.AddHero(HeroType.Red, HeroGrade.Rare, 22);
+        }), game =>
+        {
+            game.Tap("EvolutionTab");
+            game.Tap("AutoEvolve");
+            game.Tap("EvolveAll");
+            foreach (string move in moves.Split(' '))
+            {
+                if (move == "close") game.Tap("RewardPopUp/Outside");
+                else if (move == "wait") game.Wait(4);
+                else if (move == "quit") game.Quit();
+                else game.Away(TimeSpan.Zero);
+            }
+
+            Assert.Equal(CostOfReaching(22), game.Saved.Surplus());
+        });
+
+    private static void Recipe(HeroGrade grade, int count, bool isSameHeroType)
+    {
+        var row = DataBase_Manager.Instance.hero.GetHeroGradeData_Func(grade);
+        Assert.Equal((count, isSameHeroType), (row.ingredientCount, row.isSameHeroType));
+    }
+}

@@ -1,0 +1,195 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Crew;
+using HeroSkillType = Driftward.Game.Skill_Hero_Script.HeroSkillType;
+
+namespace Driftward.Tests;
+
+public class HeroInfoTests
+{
+    private static DataBase_Manager Data => DataBase_Manager.Instance;
+
+    [Fact]
+    public void ALevelIsPaidForAndSavedAndReordersTheRoster() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 1, record => record.AddHero(HeroType.Kiba, HeroGrade.Rare)), game =>
+        {
+            game.OpenHero(First);
+            Assert.False(game.Sees("ResetLevel"));
+            game.Tap("LevelUpHero");
+
+            var cost = CostOfReaching(2);
+            Assert.Equal((2, new(-cost.gold, -cost.meat, -cost.star)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
+            Assert.True(game.Sees("ResetLevel"));
+
+            game.Tap("HeroInfo/Back");
+            Assert.Equal(["Lv. 1", "Lv. 2"], Sight.Find("RosterHero").Select(card => card.GetAllBelow<Label>().Single().Text));
+        });
+
+    [Theory]
+    [InlineData(ItemType.Gold)]
+    [InlineData(ItemType.Meat)]
+    public void ALevelThatCannotBePaidCostsNothing(ItemType lacking) => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 3, record => record.SetItem(lacking, 0)), game =>
+        {
+            game.OpenHero(First);
+            game.Refuses("LevelUpHero", Localize_ToastLackResource);
+        });
+
+    [Theory]
+    [InlineData(HeroGrade.Normal, Localize_UIHeroManagementSuggestEvolution)]
+    [InlineData(HeroGrade.Myth_Plus, Localize_UIHeroManagementReachedMaxLv)]
+    public void TheGradeCapsTheLevel(HeroGrade grade, string advice) => GameDriver.Play(
+        Of(HeroType.Red, grade, 1, record => record.Hero(First).level = Data.hero.GetHeroGradeData_Func(grade).maxLv), game =>
+        {
+            game.OpenHero(First);
+            game.Until(Lcz.Text(advice), 1);
+            game.Refuses("LevelUpHero", Localize_UIHeroInfoMaxLevel);
+        });
+
+    [Fact]
+    public void HoldingTheButtonLevelsUpUntilASkillAsksToBeLearned() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
+    {
+        int skillLevel = Data.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Passive, 1);
+        game.OpenHero(First);
+        game.Hold("LevelUpHero", 15);
+        game.Tap("SkillLearn/Cancel");
+        Assert.Equal(skillLevel - 1, game.Saved.Hero(First).level);
+
+        game.Tap("LevelUpHero");
+        game.Tap("Learn");
+        game.Until("SkillLearned", 1);
+        Assert.Equal((skillLevel, -CostOfReaching(skillLevel).gold), (game.Saved.Hero(First).level, game.Saved.Surplus().gold));
+        Assert.False(UI_HeroInfo_Manager.Instance.skillElemClassArr[1].IsLock);
+    });
+
+    [Fact]
+    public void TheSkillToLearnIsDescribedAtTheHerosLevelAndWaitsForItsPrice() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Myth, 1, record =>
+        {
+            record.Hero(First).level = Data.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Active, 3) - 1;
+            record.SetItem(ItemType.Star, 0);
+        }), game =>
+        {
+            game.OpenHero(First);
+            game.Tap("LevelUpHero");
+            game.Tap("AboutSkill");
+
+            var lines = UI_HeroInfo_Manager.Instance.skillInfoClass.descTmpArr;
+            Assert.Equal([true, true, false, false], lines.Select(line => line.Color == Data.ui.skillDesc_unlockColor));
+            Assert.Contains($"Lv.{game.Record.Hero(First).level + 1}", lines[2].Text);
+
+            game.Tap("SkillInfo/Close");
+            game.Refuses("Learn", Localize_ToastLackResource);
+            Assert.True(game.Sees("SkillLearn"));
+        });
+
+    [Fact]
+    public void ADescriptionReadsTheObjectThatFightsAndPutsItBack() => GameDriver.Play(game =>
+    {
+        var red = Data.hero.GetHeroData_Func(HeroType.Red);
+        foreach (var (index, damage, percent) in new[] { (0, .125f, 12), (0, .375f, 38), (2, .999f, 99) })
+        {
+            var skill = UI_HeroInfo_SkillInfo_Script.GetSkillClass_Func(HeroSkillType.Active, red, index, 0)!;
+            ((SkillData_Function_Deal)skill.aniCallOrderArr[0].functionClassArr[0]).dealValueByAttackDamage = damage;
+            skill.ReturnPool_CallBySkillInfoUI_Func();
+            Assert.Contains($" {percent}%", UI_HeroInfo_SkillInfo_Script.GetDesc_Func(HeroSkillType.Active, red, index));
+        }
+    });
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AResetHandsEverythingBack(bool isFree) => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Epic, 25, record => record.isLvResetFree = isFree), game =>
+        {
+            game.OpenHero(First);
+            game.Tap("ResetLevel");
+            Assert.Equal(!isFree, game.Sees("FreeResets"));
+            game.Tap("ConfirmReset");
+            game.CollectRewards();
+
+            int price = isFree ? 0 : (int)Data.define.GetValue_Func(Define_HEROINFO_LVREFUNDCOST);
+            var saved = game.Saved;
+            Assert.Equal((1, CostOfReaching(25), Plenty - price), (saved.Hero(First).level, saved.Surplus(), saved.Quantity(ItemType.Diamond)));
+            Assert.Equal("1", game.Read("HeroLevel"));
+        });
+
+    [Fact]
+    public void ResetsAndSlotsNeedTheirDiamonds() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Epic, 25, record => record.SetItem(ItemType.Diamond, 1)), game =>
+        {
+            game.Tap("HeroManagementTab");
+            game.Tap("BuySlots");
+            game.Refuses("Confirm/Buy", Localize_ToastLackDiamond);
+            game.Tap("Confirm/Close");
+
+            game.TapHero(First);
+            game.Tap("ResetLevel");
+            game.Refuses("ConfirmReset", Localize_ToastLackDiamond);
+        });
+
+    [Fact]
+    public void EachPurchaseOfSlotsCostsMore() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
+    {
+        static int Constant(string key) => (int)Data.define.GetValue_Func(key);
+        game.Tap("HeroManagementTab");
+        for (int i = 0; i < 2; i++)
+        {
+            game.Tap("BuySlots");
+            game.Tap("Confirm/Buy");
+        }
+
+        int paid = 2 * Constant(Define_HERO_SLOT_DIA) + Constant(Define_HERO_SLOT_DIA_INCREASE);
+        Assert.Equal((2, Plenty - paid), (game.Saved.userHeroSlotUpCnt, game.Saved.Quantity(ItemType.Diamond)));
+        Assert.Equal($"1/{Constant(Define_HERO_SLOT_DEFAULT) + 2 * Constant(Define_HERO_SLOT_INCREASE)}", game.Read("HeroSlots"));
+    });
+
+    [Fact]
+    public void ARosterOfTwoHundredScrollsToItsEndAndPagesRound() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Epic, 2, record =>
+        {
+            for (int i = 1; i < 200; i++) record.AddHero(HeroType.Nana, HeroGrade.Normal);
+        }), game =>
+        {
+            var screen = UI_HeroInfo_Manager.Instance;
+            game.OpenHero(200);
+            game.Tap("NextHero");
+            Assert.Equal(First, screen.SelectedElemUserHeroKey);
+            game.Tap("PreviousHero");
+            Assert.Equal(200, screen.SelectedElemUserHeroKey);
+        });
+
+    [Fact]
+    public void TheBookHoldsEveryHeroOnceAndUnlocksAsTheyJoin() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
+    {
+        var pages = UI_HeroManagement_Manager.Instance.collectionBookClass.groupElemArr.SelectMany(group => group.elemClassArr).ToList();
+        Assert.Equal(DataBase_Manager.Hero.AllHeroTypeArr.Order(), pages.Select(page => page.Hero.heroType).Order());
+
+        var sigurd = pages.Single(page => page.Hero.heroType == HeroType.Sigurd);
+        Assert.True(sigurd.IsLock);
+        UserSystem_Manager.Instance.hero.AddHero_Func(HeroType.Sigurd);
+        Assert.False(sigurd.IsLock);
+
+        game.Tap("HeroManagementTab");
+        game.Tap("CollectionTab");
+        game.Tap(pages[0].Node);
+        game.Tap("PreviousHero");
+        Assert.True(game.Sees("HeroInfo/" + LocalizationSystem_Manager.Instance.GetLcz_Func(pages[^1].Hero.heroType)));
+        Assert.False(game.Sees("LevelUpHero"));
+    });
+
+    [Fact]
+    public void NewcomersAreWelcomedOneAfterAnother() => GameDriver.Play(game =>
+    {
+        var screen = UI_HeroInfo_Manager.Instance;
+        screen.Add_NewHero_Func(HeroType.Kiba, HeroGrade.Rare);
+        screen.Add_NewHero_Func(HeroType.Frigg, HeroGrade.Epic);
+        screen.Activate_NewHero_Func();
+        foreach (string name in (string[])["Kiba", "Frigg"])
+        {
+            game.Until($"NewHero/{name}", 2);
+            game.Tap("Welcome");
+        }
+
+        Assert.False(screen.IsActive);
+    });
+}
