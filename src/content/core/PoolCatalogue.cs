@@ -27,6 +27,7 @@ public static class PoolCatalogue
         .. HeroScreenPools.Entries,
 
         // Shop, quests and pass
+        .. ShopPools.Entries,
     ];
 
     /// <param name="template">Builds one copy. The pooled component is the last <see cref="IPooler"/> added to its root.</param>

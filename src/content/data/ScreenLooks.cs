@@ -67,6 +67,8 @@ public static class ScreenLooks
 
         packageBgDataArr = [.. Every.Value<PackageBgType>().Select(PackageBackground)],
         frontPackageAniType = AnimationType.Hero_ActiveSkill_1,
+        package_rewardElemScale = 1,
+        battlePassRewardElemSize = .9f,
     };
 
     public static Dictionary<ItemGrade, Sprite> ItemSlots() => Every.Value<ItemGrade>().ToDictionary(grade => grade, grade => grade switch

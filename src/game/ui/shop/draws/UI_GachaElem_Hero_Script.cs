@@ -23,6 +23,6 @@ public sealed class UI_GachaElem_Hero_Script : UI_GachaElem_Script
 
         var heroInfo = UI_HeroInfo_Manager.Instance;
         heroInfo.Add_NewHero_Func(baseGachaData.baseHeroData.heroType, baseGachaData.baseHeroData.heroGrade);
-        if (!heroInfo.IsActivate) heroInfo.Activate_NewHero_Func();
+        if (!heroInfo.IsActive) heroInfo.Activate_NewHero_Func();
     }
 }

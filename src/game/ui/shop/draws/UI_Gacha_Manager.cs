@@ -33,7 +33,7 @@ public sealed class UI_Gacha_Manager : Component
     {
         var heroes = UserSystem_Manager.Instance.hero;
         BaseGachaDataList.Add(new GachaResult_Hero(new(heroType, heroGrade), heroes.IsHeroLock_Func(heroType)));
-        if (isAddUserHero) heroes.AddHero_Func(heroType, heroGrade, isLog: true, isNotifyAndSave: isSave);
+        if (isAddUserHero) heroes.AddHero_Func(heroType, heroGrade, isSaveLog: true, isNotifyAndSave: isSave);
     }
 
     public void Activate_Hero_Func()

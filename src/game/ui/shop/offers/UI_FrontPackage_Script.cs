@@ -31,7 +31,7 @@ public sealed class UI_FrontPackage_Script : Component, IPooler
         var offer = UserSystem_Manager.Instance.monetization.GetUserPackageData_Func(userPackageKey);
         if (offer.GetPackageData_Func() is not { dataType: PackageData.DataType.Front } package) return;
 
-        descTmp.SetLcz_Func(package.descKey);
+        descTmp.SetLcz_Func(package.descLczKey);
         skeletonGraphic.SetSDA_Func(package.GetBaseHeroData);
         skeletonGraphic.SetAni_Func(package.GetBaseHeroData, DataBase_Manager.Instance.ui.frontPackageAniType);
         packageElemClass.SetData_Func(userPackageKey, package.key);

@@ -6,7 +6,7 @@ public sealed class TutorialData_A_FT_Lobby_Shop_HeroGachaBtn(UI_ShopGroup_HeroG
     public override TargetType GetTargetType => TargetType.Lobby_Shop_HeroGachaBtn;
 
     private static UI_ShopGroup_HeroGatcha_Script Draws =>
-        (UI_ShopGroup_HeroGatcha_Script)UI_Shop_Manager.Instance.GetShopGroupClass_Func(UI_Shop_Manager.GroupType.HeroGacha);
+        UI_Shop_Manager.Instance.GetShopGroupClass_Func<UI_ShopGroup_HeroGatcha_Script>(UI_ShopGroup_Script.GroupType.HeroGacha)!;
 
     public override TargetData GetTargetData_Func() => new(Draws.CallTuto_GetTargetData_Func(gachaType));
 

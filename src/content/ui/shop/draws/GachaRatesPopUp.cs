@@ -1,0 +1,34 @@
+namespace Driftward.Content;
+
+/// <summary>The chances of a draw, a row for each grade.</summary>
+public static class GachaRatesPopUp
+{
+    public static UI_GachaPerInfo_Manager Build(Node parent)
+    {
+        var popUp = Kit.PopUp(parent, "GachaRates", height: 1160, ribbon: Tone.Purple);
+        var list = Kit.Column(Kit.Inset(popUp.Body, 0, 0).TopBand(672, 8), 760, 672, gap: 8);
+        list.Get<ListLayout>()!.Align = new Vector2(.5f);
+        var okay = Kit.Button(popUp.Footer, "Okay", Tone.Green, 400);
+
+        var screen = popUp.Root.Add(new UI_GachaPerInfo_Manager
+        {
+            groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, closeDescTmp = popUp.Hint, btnTmp = okay.Label,
+            epicDescTmp = Kit.InkText(popUp.Body, 36, 0).TopBand(140, 692),
+            elemClassArr = [.. Enumerable.Range(0, DataBase_Manager.Hero.MaxGradeID + 1).Select(_ => Row(list))],
+        });
+        okay.Clicked += screen.CallBtn_Okay_Func;
+        popUp.ClosesBy(screen.CallBtn_Okay_Func, hasCross: false);
+        return screen;
+    }
+
+    private static UI_HeroGradePerInfoElem_Script Row(Node list)
+    {
+        var row = Kit.Card(list, 760, 118);
+        return row.Add(new UI_HeroGradePerInfoElem_Script
+        {
+            gradeImg = Kit.Icon(Kit.Box(row, "grade").Left(76, 6), null, 128).Scaled(.7f),
+            gradeTmp = Kit.InkText(row, 44, 360).AlignedLeft().Left(144, 6),
+            perTmp = Kit.InkText(row, 48, 200).AlignedRight().Right(40, 6).Tinted(Palette.Brown),
+        });
+    }
+}
