@@ -6,11 +6,12 @@ public static class Picking
     extension(GameDriver game)
     {
         public void TapHero(int userHeroKey) => game.TapEntry(node =>
-            (node.Get<UI_HeroManagement_HeroListElem_Script>()?.GetUserHeroKey ?? node.Get<UI_HeroEvolution_HeroListElem_Script>()?.UserHeroKey)
-            == userHeroKey);
+            node.Get<UI_HeroManagement_HeroListElem_Script>()?.GetUserHeroKey == userHeroKey
+            || node.Get<UI_HeroEvolution_HeroListElem_Script>()?.UserHeroKey == userHeroKey);
 
         public void TapWeapon(int userEquipKey) =>
-            game.TapEntry(node => node.Get<UI_ItemElem_Equip_Script>() is { IsSelectable: true } icon && icon.GetUserEquipKey == userEquipKey);
+            game.TapEntry(
+                node => node.Get<UI_ItemElem_Equip_Script>() is { IsSelectable: true } icon && icon.GetUserEquipKey == userEquipKey);
 
         public void TapItem(ItemType type) =>
             game.TapEntry(node => node.Get<UI_ItemElem_Common_Script>() is { IsSelectable: true } icon && icon.GetItemType == type);

@@ -14,7 +14,7 @@ public static class EquipUpgradePopUp
     {
         var popUp = Kit.PopUp(parent, "EquipUpgrade", height: 1680, width: 980);
         var forge = Kit.DarkInset(popUp.Body, 0, 0).TopBand(500, 8);
-        Kit.Rays(Kit.Layer(forge, "light").Stretched(6).Add(new Clipper()).Node, 900, Palette.Fire.WithAlpha(.6f));
+        Light(forge, 900, Palette.Fire);
         Kit.Icon(forge, "hall/anvil", 360).At(-8, -160);
         var weapon = Kit.Box(forge, "weapon", ItemIcons.Size, ItemIcons.Size).At(0, 6);
         var sparks = Kit.Box(forge, "sparks").At(0, 6);
@@ -34,12 +34,16 @@ public static class EquipUpgradePopUp
             maxLvTmp = Kit.Text(forge, 34, 240).AlignedRight().BottomRight(28, 20),
             statInfoArr =
             [
-                Stat(stats, "icons/symbols/star-on", Localize_Status_Lv, isAddPlus: false), Stat(stats, "icons/stats/damage", Localize_Status_ATK),
-                Stat(stats, "icons/stats/hp-max", Localize_Status_HP), Stat(stats, "icons/stats/energy-bonus", Localize_UIEquipmentOptionStat),
+                Stat(stats, "icons/symbols/star-on", Localize_Status_Lv, isAddPlus: false),
+                Stat(stats, "icons/stats/damage", Localize_Status_ATK),
+                Stat(stats, "icons/stats/hp-max", Localize_Status_HP),
+                Stat(stats, "icons/stats/energy-bonus", Localize_UIEquipmentOptionStat),
             ],
             skillDescLczData = new(Localize_UIEquipUpgradeSkillDesc, Kit.InkText(popUp.Body, 32, 0).TopBand(44, 848)),
-            enhanceDescLczData = new(Localize_UIEquipUpgradeEnhanceDesc, Kit.InkText(popUp.Body, 32, 0).TopBand(44, 892).Tinted(Color.Hex(0x8A3FE0))),
-            costTmp = Caption(popUp.Body, 940), costElemGroupTrf = Kit.Row(popUp.Body, 600, ItemIcons.Size, Kit.Margin).Top(996).Scaled(1.25f),
+            enhanceDescLczData =
+                new(Localize_UIEquipUpgradeEnhanceDesc, Kit.InkText(popUp.Body, 32, 0).TopBand(44, 892).Tinted(Color.Hex(0x8A3FE0))),
+            costTmp = Caption(popUp.Body, 940),
+            costElemGroupTrf = Kit.Row(popUp.Body, 600, ItemIcons.Size, Kit.Margin).Top(996).Scaled(1.25f),
             successPerGroupObj = chance.Node, successPerNameTmp = chance.Name, successPerTmp = chance.Value,
             bonusAnim = bonusAnim, bonusPerNameTmp = bonus.Name, bonusPerTmp = bonus.Value,
 
@@ -63,7 +67,8 @@ public static class EquipUpgradePopUp
         Kit.Icon(row, "icons/symbols/next", 48).Right(224);
         return new(
             new LczData(textKey, Kit.InkText(row, 38, 280).AlignedLeft().Left(92)),
-            Kit.InkText(row, 42, 190).AlignedRight().Right(292), Kit.InkText(row, 42, 190).AlignedLeft().Right(16).Tinted(GainColor), isAddPlus);
+            Kit.InkText(row, 42, 190).AlignedRight().Right(292),
+            Kit.InkText(row, 42, 190).AlignedLeft().Right(16).Tinted(GainColor), isAddPlus);
     }
 
     private static (Node Node, Label Name, Label Value) Chance(Node row, Color color)
@@ -95,7 +100,7 @@ public static class EquipUpgradePopUp
 
         Clip Blows(string name, Node stamp) => new Clip(name, 2.2f)
             .Rotate(grip, Curve.Smooth((0, 0), (.1f, -20), (.2f, 48), (.38f, -20), (.48f, 48), (.76f, -40), (.86f, 52), (1.3f, 0)))
-            .Scale(weapon, Curve.Linear((.18f, 1), (.22f, .88f), (.32f, 1), (.46f, 1), (.5f, .88f), (.6f, 1), (.84f, 1), (.88f, .8f), (1, 1)))
+            .Scale(weapon, Curve.Linear((.18f, 1), (.22f, .9f), (.46f, 1), (.5f, .9f), (.6f, 1), (.84f, 1), (.88f, .8f), (1, 1)))
             .Scale(stamp, Curve.Smooth((Verdict, 1.8f), (Verdict + .15f, 1)))
             .Fade(stamp, Curve.Linear((Verdict, 0), (Verdict + .1f, 1), (1.9f, 1), (2.2f, 0)));
     }
@@ -110,11 +115,14 @@ public static class EquipUpgradePopUp
 
         var panel = popUp.Root.Add(new UI_EquipEnhance_Script
         {
-            groupObj = popUp.Group, currentElemGroupTrf = showcase.AddChild("now", -210), enhancedElemGroupTrf = showcase.AddChild("then", 220).Scaled(1.3f),
+            groupObj = popUp.Group, currentElemGroupTrf = showcase.AddChild("now", -210),
+            enhancedElemGroupTrf = showcase.AddChild("then", 220).Scaled(1.3f),
             lczDataArr =
             [
-                new(Localize_UIEquipEnhanceTitle, popUp.Title), new(Localize_UIEquipEnhanceDesc, Kit.InkText(popUp.Body, 42, 0).TopBand(160, 364)),
-                new(Localize_UICancel, cancel.Label), new(Localize_UIHeroEvolutionEvolution, done.Label), new(Localize_UICloseEmptySpace, popUp.Hint),
+                new(Localize_UIEquipEnhanceTitle, popUp.Title),
+                new(Localize_UIEquipEnhanceDesc, Kit.InkText(popUp.Body, 42, 0).TopBand(160, 364)),
+                new(Localize_UICancel, cancel.Label), new(Localize_UIHeroEvolutionEvolution, done.Label),
+                new(Localize_UICloseEmptySpace, popUp.Hint),
             ],
         });
         cancel.Clicked += panel.CallBtn_Close_Func;

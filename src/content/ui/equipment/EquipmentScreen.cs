@@ -26,7 +26,8 @@ internal static class EquipmentScreen
         {
             groupObj = page.Group, bodySG = figure, labelTmp = Kit.Text(rack, 44, 0).TopBand(60, 22, 40),
             scrollRect = Kit.ScrollGrid(shelf, new Vector2(EntrySize), gap: 6, padding: 16), nothingTmp = Kit.Text(shelf, 42, 720, 200),
-            topControlData = new(page.Body.AddChild("worn", 0, TopPanelY)), bottomControlData = new(page.Body.AddChild("chosen", 0, BottomPanelY)),
+            topControlData = new(page.Body.AddChild("worn", 0, TopPanelY)),
+            bottomControlData = new(page.Body.AddChild("chosen", 0, BottomPanelY)),
         });
         back.Clicked += screen.CallBtn_Close_Func;
         return screen;

@@ -9,7 +9,10 @@ public static class InventoryScreen
     public static UI_InventoryBtn_Manager Button(Node parent)
     {
         var button = Kit.SideButton(parent, "OpenInventory", "icons/menu/inventory").Saying(Localize_UIInventory);
-        var manager = button.Node.Add(new UI_InventoryBtn_Manager { iconRtrf = button.Icon.Node, noticeMarkClass = Kit.NoticeMark(button.Face) });
+        var manager = button.Node.Add(new UI_InventoryBtn_Manager
+        {
+            iconRtrf = button.Icon.Node, noticeMarkClass = Kit.NoticeMark(button.Face),
+        });
         button.Clicked += manager.CallBtn_Inventory_Func;
         return manager;
     }
@@ -30,7 +33,9 @@ public static class InventoryScreen
             tabCoupleArr =
             [
                 new(Kit.Tab(tabs, "ItemsTab", Localize_UIInventoryItems, 392), items),
-                new(Kit.Tab(tabs, "WeaponsTab", Localize_UIInventoryWeapons, 392), popUp.Root.Add(new UI_InventoryGroup_Equip_Script { scrollRect = scroll })),
+                new(
+                    Kit.Tab(tabs, "WeaponsTab", Localize_UIInventoryWeapons, 392),
+                    popUp.Root.Add(new UI_InventoryGroup_Equip_Script { scrollRect = scroll })),
             ],
         });
         popUp.ClosesBy(inventory.CallBtn_Close_Func);

@@ -20,7 +20,8 @@ internal static class EvolutionPopUps
 
         var help = popUp.Root.Add(new UI_HeroEvolution_Info_Manager
         {
-            groupObj = popUp.Group, titleTmp = popUp.Title, closeDescTmp = popUp.Hint, descTmp = Kit.InkText(popUp.Body, 44, 0).BottomBand(336),
+            groupObj = popUp.Group, titleTmp = popUp.Title, closeDescTmp = popUp.Hint,
+            descTmp = Kit.InkText(popUp.Body, 44, 0).BottomBand(336),
         });
         popUp.ClosesBy(help.CallBtn_Close_Func);
         return help;
@@ -29,7 +30,8 @@ internal static class EvolutionPopUps
     public static UI_HeroEvolution_Preview_Manager Preview(Node parent)
     {
         var popUp = Kit.PopUp(parent, "EvolutionPreview", height: 1620, width: 1016, Tone.Purple);
-        UI_HeroEvolution_Manager.HeroSummaryInfo[] sides = [Summary(popUp.Body, -232, isAfter: false), Summary(popUp.Body, 232, isAfter: true)];
+        UI_HeroEvolution_Manager.HeroSummaryInfo[] sides =
+            [Summary(popUp.Body, -232, isAfter: false), Summary(popUp.Body, 232, isAfter: true)];
         Kit.Icon(popUp.Body, "icons/symbols/next", 112).Top(360).Pulsing();
         var cancel = Kit.Button(popUp.Footer, "Cancel", Tone.Blue, 320, 136);
         var evolve = Kit.Button(popUp.Footer, "ConfirmEvolution", Tone.Green, 440, 136, "icons/menu/evolution").Shining();
@@ -64,11 +66,8 @@ internal static class EvolutionPopUps
         var maxLevel = GainRow(column, "icons/symbols/star-on", Localize_MaxLevel);
         var okay = Kit.Button(group, "EvolutionDone", Tone.Yellow, 480, 136).Bottom(40).Shining();
 
-        var confetti = Kit.Confetti(feet.AddChild("burst", 0, 300), 90);
-        confetti.PlayOnShow = false;
-        group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true })
-            .Add(Reveal(Kit.Wash(group, Color.White).Node, figure).Drops(title.Node.Parent!, .4f).Rises(summary, .6f).Event(.45f, confetti.Play)
-                .Event(0, () => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp)));
+        group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(Reveal(group, figure, title, summary))
+            .Event(0, () => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp));
 
         var result = root.Add(new UI_HeroEvolution_Result_Script
         {
@@ -104,8 +103,10 @@ internal static class EvolutionPopUps
 
         var pair = root.Add(new UI_AutoEvolute_ElemGroup_Script
         {
-            targetCardClass = HeroCards.Card(card).Scaled(.64f).At(-340, 10), resultCardClass = HeroCards.Card(card).Scaled(.64f).At(200, 10),
-            ingredientGroupTrf = Kit.Row(card, 380, 176).At(-90, 6).Scaled(.7f), checkObj = Kit.Icon(box, "icons/symbols/check", 104).At(6, 6).Node,
+            targetCardClass = HeroCards.Card(card).Scaled(.64f).At(-340, 10),
+            resultCardClass = HeroCards.Card(card).Scaled(.64f).At(200, 10),
+            ingredientGroupTrf = Kit.Row(card, 380, 176).At(-90, 6).Scaled(.7f),
+            checkObj = Kit.Icon(box, "icons/symbols/check", 104).At(6, 6).Node,
         });
         button.Clicked += pair.CallBtn_Func;
         return root;
@@ -114,7 +115,7 @@ internal static class EvolutionPopUps
     private static UI_HeroEvolution_Manager.HeroSummaryInfo Summary(Node body, float x, bool isAfter)
     {
         var stage = Kit.DarkInset(body, 440, 630).Top(8, x);
-        if (isAfter) Kit.Rays(Kit.Layer(stage, "light").Stretched(6).Add(new Clipper()).Node.AddChild("middle", 0, -100), 700, Palette.Gold.WithAlpha(.6f));
+        if (isAfter) Light(stage, 760, Palette.Gold).At(0, -100);
         var figure = Figures.Show(stage, 290).At(0, -276);
         var column = Kit.Column(body, 440, 368, gap: 6).Top(650, x);
         Label Stat(string icon, string textKey)

@@ -29,7 +29,8 @@ public static class HeroEvolutionScreen
         Kit.Sparkles(feet.AddChild("stars", 0, 160), 440, 380);
         var help = Kit.IconButton(altar, "AboutEvolution", "icons/symbols/question", Tone.Blue, 88).TopRight(24, 20);
 
-        var panel = Kit.DarkPanel(page.Body, 0, 0).Stretched(24, LobbyScreens.TopBarHeight + AltarHeight, 24, LobbyScreens.BottomMenuHeight + ButtonsHeight);
+        var panel = Kit.DarkPanel(page.Body, 0, 0)
+            .Stretched(24, LobbyScreens.TopBarHeight + AltarHeight, 24, LobbyScreens.BottomMenuHeight + ButtonsHeight);
         var scroll = Kit.ScrollGrid(Kit.DarkInset(panel, 0, 0).Stretched(24), EntrySize, gap: 12, padding: 16);
         var buttons = Kit.Row(page.Body, 1016, 128, Kit.Margin).Bottom(LobbyScreens.BottomMenuHeight + 20);
         var auto = Kit.Button(buttons, "AutoEvolve", Tone.Yellow, 460, 128, "icons/symbols/auto");
@@ -39,7 +40,8 @@ public static class HeroEvolutionScreen
         {
             groupObj = page.Group, scrollRect = scroll, slotGroupTrf = slots,
             infoGroupObj = chosen, gradeInfo = NamePlate(plate), bodySG = figure, selectAnim = select,
-            evolveBtnObj = evolve.Node, evolveBtnImg = evolve.Back, evolveBtnTmp = evolve.Label, autoBtnObj = auto.Node, autoBtnTmp = auto.Label,
+            evolveBtnObj = evolve.Node, evolveBtnImg = evolve.Back,
+            evolveBtnTmp = evolve.Label, autoBtnObj = auto.Node, autoBtnTmp = auto.Label,
             infoClass = EvolutionPopUps.Help(parent), previewClass = EvolutionPopUps.Preview(parent),
             resultClass = EvolutionPopUps.Result(parent), autoEvoluteClass = EvolutionPopUps.Automatic(parent),
         });

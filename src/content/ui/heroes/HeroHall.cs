@@ -1,6 +1,6 @@
 namespace Driftward.Content;
 
-/// <summary>The hall behind the hero screen's figure: an arch between two braziers, over a dais. Its pictures take the element's colours.</summary>
+/// <summary>The hall of the hero screen: an arch between two braziers, over a dais, all in the colours of the hero's element.</summary>
 internal static class HeroHall
 {
     private const float WallHeight = 960;
@@ -25,7 +25,10 @@ internal static class HeroHall
 
     /// <summary>Embers that rise, snow and leaves that fall: Fire, Ice and Grass.</summary>
     public static ParticleEmitter[] Weather(Node parent) =>
-        [Drift(parent, "effects/flame", 90, spin: 10), Drift(parent, "effects/snowflake", -90, spin: 60), Drift(parent, "effects/leaf", -60, spin: 120)];
+        [
+            Drift(parent, "effects/flame", 90, spin: 10), Drift(parent, "effects/snowflake", -90, spin: 60),
+            Drift(parent, "effects/leaf", -60, spin: 120),
+        ];
 
     private static (Image Wall, Image Fire) Side(Node hall, float facing)
     {
@@ -37,13 +40,14 @@ internal static class HeroHall
         var brazier = Kit.Box(side, "brazier").Left(108, 10);
         Kit.Icon(brazier, "ui/glow", 380).At(0, 70).Tinted(Color.White.WithAlpha(.35f)).Pulsing(.12f, 1.4f);
         var fire = Kit.Image(brazier, "hall/flame", 120, 160).Bottom(-16).Looping(.9f, (clip, node) => clip
-            .Scale(node, Curve.Smooth((0, 1), (.25f, .92f), (.6f, 1.05f), (.9f, 1)), Curve.Smooth((0, 1), (.25f, 1.12f), (.6f, .94f), (.9f, 1)))
+            .Scale(node, Curve.Smooth((0, 1), (.25f, .92f), (.9f, 1)), Curve.Smooth((0, 1), (.25f, 1.12f), (.6f, .94f), (.9f, 1)))
             .Rotate(node, Curve.Smooth((0, -3), (.45f, 3), (.9f, -3))));
         Kit.Image(brazier, "hall/brazier", 150, 130).Top(-6);
         return (wall, fire);
     }
 
-    private static ParticleEmitter Drift(Node parent, string art, float direction, float spin) => parent.AddChild("weather", 0, 340).Hidden().Add(
+    private static ParticleEmitter Drift(Node parent, string art, float direction, float spin) =>
+        parent.AddChild("weather", 0, 340).Hidden().Add(
         new ParticleEmitter
         {
             Sprite = Sprite.Get(art), InRealTime = true, Loop = true, Duration = 1, Rate = 4, Area = new Vector2(480, 340),

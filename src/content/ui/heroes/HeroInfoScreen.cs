@@ -62,7 +62,8 @@ public static class HeroInfoScreen
             lvUpBtnGroupObj = levelUp.Node, lvUpBtnTmp = levelUp.Label, targetClassData_lvUpBtn = levelUp.Focus,
             resetBtnGroupObj = reset.Node, resetBtnTmp = reset.Label, sideBtnGroupObj = paging,
 
-            newHeroGroupObj = welcome.Group, newHeroAnim = welcome.Anim, newHeroTmp = welcome.Banner, nickTmp = welcome.Nick, nameTmp = welcome.Name,
+            newHeroGroupObj = welcome.Group, newHeroAnim = welcome.Anim,
+            newHeroTmp = welcome.Banner, nickTmp = welcome.Nick, nameTmp = welcome.Name,
 
             equipBtnClass = EquipSlot(slots, EquipmentScreen.Build(group)),
             resetClass = LevelResetPopUp.Build(group),
@@ -159,11 +160,9 @@ public static class HeroInfoScreen
             Name = Kit.Text(caption, 120, 0).BottomBand(148);
             Okay = Kit.Button(Group, "Welcome", Tone.Yellow, 480, 136).Bottom(56).Saying(Localize_UIOkay).Shining();
 
-            var confetti = Kit.Confetti(Kit.Box(Group, "burst").At(0, 260), 90);
-            confetti.PlayOnShow = false;
             // On the root, so that the figure comes to rest even when the screen is closed early.
             Anim = root.Add(new ClipPlayer { InRealTime = true });
-            Anim.Add(Reveal(Kit.Wash(Group, Color.White).Node, figure).Drops(Banner.Node.Parent!, .4f).Rises(caption, .6f).Event(.45f, confetti.Play));
+            Anim.Add(Reveal(Group, figure, Banner, caption));
         }
 
         public Node Group { get; }

@@ -13,7 +13,8 @@ public static class HeroManagementScreen
     {
         var page = Kit.Screen(parent, "Heroes", Color.Hex(0x3F8FD8), Palette.Dark);
         var tabs = Kit.Row(page.Body, 960, TabHeight, gap: 8).Top(LobbyScreens.TopBarHeight + 16);
-        var panel = Kit.DarkPanel(page.Body, 0, 0).Stretched(24, LobbyScreens.TopBarHeight + TabHeight + 10, 24, LobbyScreens.BottomMenuHeight + 16);
+        var panel = Kit.DarkPanel(page.Body, 0, 0)
+            .Stretched(24, LobbyScreens.TopBarHeight + TabHeight + 10, 24, LobbyScreens.BottomMenuHeight + 16);
         return page.Root.Add(new UI_HeroManagement_Manager
         {
             groupObj = page.Group, heroListClass = Roster(panel), collectionBookClass = Book(panel),
@@ -45,7 +46,10 @@ public static class HeroManagementScreen
         var buy = Kit.IconButton(group, "BuySlots", "icons/symbols/plus", Tone.Green, 96).TopRight(36, 28);
         Kit.Text(group, 52, 480).AlignedLeft().TopLeft(56, 40).Saying(Localize_UIBottomMenu4);
 
-        var roster = panel.Add(new UI_HeroList_Script { groupObj = group, scrollRect = scroll, usetHeroSlotTmp = slots.Value.Named("HeroSlots") });
+        var roster = panel.Add(new UI_HeroList_Script
+        {
+            groupObj = group, scrollRect = scroll, usetHeroSlotTmp = slots.Value.Named("HeroSlots"),
+        });
         buy.Clicked += roster.CallBtn_HeroSlotUp_Func;
         return roster;
     }
@@ -54,7 +58,10 @@ public static class HeroManagementScreen
     {
         var group = Kit.Layer(panel, "Collection");
         var list = Kit.ScrollList(Kit.DarkInset(group, 0, 0).Stretched(24, 28, 24, 28), gap: 16).Content;
-        return panel.Add(new UI_CollectionBook_Script { groupObj = group, groupElemArr = [.. Every.Value<ElementalType>().Select(element => Chapter(list, element))] });
+        return panel.Add(new UI_CollectionBook_Script
+        {
+            groupObj = group, groupElemArr = [.. Every.Value<ElementalType>().Select(element => Chapter(list, element))],
+        });
     }
 
     private static UI_CollectionBook_ElementalGroupElem_Script Chapter(Node list, ElementalType element)

@@ -41,7 +41,10 @@ internal static class HeroWidgets
         {
             var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", item == ItemType.Star ? width * .6f : width);
             counter.Value.MinSize = 22;
-            return new UI_HeroInfo_Manager.IngredientData { wealthType = item, thisObj = counter.Node, costTmp = counter.Value.Named($"{item}Cost") };
+            return new UI_HeroInfo_Manager.IngredientData
+            {
+                wealthType = item, thisObj = counter.Node, costTmp = counter.Value.Named($"{item}Cost"),
+            };
         }),
     ];
 
@@ -72,9 +75,13 @@ internal static class HeroWidgets
     public static Node Showcase(Node body, float height, Color light)
     {
         var showcase = Kit.Inset(body, 0, 0).TopBand(height, 8);
-        Kit.Rays(Kit.Layer(showcase, "light").Stretched(6).Add(new Clipper()).Node, 760, light.WithAlpha(.6f));
+        Light(showcase, 760, light);
         return showcase;
     }
+
+    /// <summary>Turning rays that stay inside a sunken area.</summary>
+    public static Image Light(Node inset, float size, Color color) =>
+        Kit.Rays(Kit.Layer(inset, "light").Stretched(6).Add(new Clipper()).Node, size, color.WithAlpha(.6f));
 
     /// <summary>A small heading on a cream panel.</summary>
     public static Label Caption(Node body, float top) => Kit.InkText(body, 36, 0).TopBand(52, top).Tinted(Palette.Brown);
@@ -89,20 +96,22 @@ internal static class HeroWidgets
         return ground;
     }
 
-    /// <summary>A flash of light, out of which a figure springs as a white shape and takes on its colours.</summary>
-    public static Clip Reveal(Node flash, Skeleton figure) => new Clip("Reveal", 1.2f)
-        .Fade(flash, Curve.Linear((0, 1), (.35f, 0)))
-        .Scale(figure.Node, Curve.Smooth((0, .3f), (.3f, 1.15f), (.5f, 1)))
-        .Drive(time => figure.Flash = Color.White.WithAlpha(Math.Clamp((.75f - time) / .4f, 0, 1)));
-
-    extension(Clip clip)
+    /// <summary>A figure springs out of a flash as a white shape and gains its colours; confetti, a ribbon and facts follow.</summary>
+    public static Clip Reveal(Node screen, Skeleton figure, Label ribbon, Node facts)
     {
-        public Clip Drops(Node node, float at) => clip
-            .Fade(node, Curve.Linear((at, 0), (at + .1f, 1)))
-            .Scale(node, Curve.Smooth((at, 2), (at + .18f, .94f), (at + .3f, 1)));
-
-        public Clip Rises(Node node, float at) => clip
-            .Fade(node, Curve.Linear((at, 0), (at + .2f, 1)))
-            .Nudge(node, 0, Curve.Smooth((at, -80), (at + .3f, 0)));
+        var confetti = Kit.Confetti(screen.AddChild("burst", 0, 300), 90);
+        confetti.PlayOnShow = false;
+        var banner = ribbon.Node.Parent!;
+        return new Clip("Reveal", 1.2f)
+            .Fade(Kit.Wash(screen, Color.White).Node, Curve.Linear((0, 1), (.35f, 0)))
+            .Scale(figure.Node, Curve.Smooth((0, .3f), (.3f, 1.15f), (.5f, 1)))
+            .Drive(time => figure.Flash = Color.White.WithAlpha(Math.Clamp((.75f - time) / .4f, 0, 1)))
+            .Fade(banner, Curve.Linear((.4f, 0), (.5f, 1)))
+            .Scale(banner, Curve.Smooth((.4f, 2), (.58f, .94f), (.7f, 1)))
+            .Event(.45f, confetti.Play)
+            .Rises(facts, .6f);
     }
+
+    public static Clip Rises(this Clip clip, Node node, float at) =>
+        clip.Fade(node, Curve.Linear((at, 0), (at + .2f, 1))).Nudge(node, 0, Curve.Smooth((at, -80), (at + .3f, 0)));
 }

@@ -71,7 +71,8 @@ public sealed partial class UI_EquipInfo_Script : Component, IPooler
 
     public void CallBtn_OptionInfo_Func() => UI_EquipOptionInfo_Manager.Instance.Actiavte_Func();
 
-    private static string Line(string lczKey, string value) => $"{Lcz.Text(lczKey)} {RichText_C.GetColor_Func(value, Data.ui.HighlightColor)}";
+    private static string Line(string lczKey, string value) =>
+        $"{Lcz.Text(lczKey)} {RichText_C.GetColor_Func(value, Data.ui.HighlightColor)}";
 
     private void Activate_Func(InfoType infoType, int userEquipKey, bool isElemAniPlay)
     {

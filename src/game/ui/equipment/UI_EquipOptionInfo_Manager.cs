@@ -45,7 +45,8 @@ public sealed class UI_EquipOptionInfo_Manager : Component
             int commonNum = categories.Count(category => category == OptionCategory.Common), conditionNum = categories.Length - commonNum;
             string grade = $"{Texts.GetLcz_Func(equipGrade)} {Lcz.Text(GameDataKeys.Localize_Grade)}";
 
-            descTmp.Text = $"{RichText_C.GetColor_Func(grade, Data.ui.GetHeroGradeColor_Func(equipGrade))} = {Count(OptionCategory.Common, commonNum)}"
+            descTmp.Text = $"{RichText_C.GetColor_Func(grade, Data.ui.GetHeroGradeColor_Func(equipGrade))} = "
+                + Count(OptionCategory.Common, commonNum)
                 + (conditionNum > 0 ? $", {Count(OptionCategory.Conditional, conditionNum)}" : "");
         }
 
@@ -65,7 +66,8 @@ public sealed class UI_EquipOptionInfo_Manager : Component
 
             var options = Data.equipment.GetEodList_Func(optionCategory);
             while (optionDescList.Count < options.Count) optionDescList.Add(addLine());
-            foreach (var (line, option) in optionDescList.Zip(options)) line.Text = option.GetLczDesc_Func(EquipOptionData.AnyBonus, skillValue: 0);
+            foreach (var (line, option) in optionDescList.Zip(options))
+                line.Text = option.GetLczDesc_Func(EquipOptionData.AnyBonus, skillValue: 0);
         }
     }
 }

@@ -85,7 +85,8 @@ public sealed partial class UI_Equipment_Script : Component
 
         elemWhichOne.Selected_Func(selectedElem);
         if (bottomControlData.GetInfoType == InfoType.Armed) topControlData.Change_Func(bottomControlData);
-        bottomControlData.Activate_Func(selectedElem, selectedElem.IsArmed ? InfoType.Simple : InfoType.WaitForChoise, isElemAniPlay: false);
+        bottomControlData.Activate_Func(
+            selectedElem, selectedElem.IsArmed ? InfoType.Simple : InfoType.WaitForChoise, isElemAniPlay: false);
     }
 
     public void CallBtn_Close_Func() => Deactivate_Func();
@@ -151,7 +152,8 @@ public sealed partial class UI_Equipment_Script : Component
         SyncNothing();
     }
 
-    private void CallDel_OnEquipLvChanged_Func(int userEquipKey, int equipLv) => elemClassDic.GetValueOrDefault(userEquipKey)?.SetLv_Func(equipLv);
+    private void CallDel_OnEquipLvChanged_Func(int userEquipKey, int equipLv) =>
+        elemClassDic.GetValueOrDefault(userEquipKey)?.SetLv_Func(equipLv);
 
     private void CallDel_OnEquipEnhance_Func(int userEquipKey, HeroGrade equipGrade)
     {

@@ -26,7 +26,8 @@ internal static class LevelCosts
     public static void UseUpHero(int userHeroKey, ref LvCostData refund)
     {
         var paid = ScreenServices.Data.hero.GetLvRefundValue_Func(ScreenServices.OwnedHero(userHeroKey).level);
-        refund = new(Saturating.Add(refund.gold, paid.gold), Saturating.Add(refund.meat, paid.meat), Saturating.Add(refund.star, paid.star));
+        refund =
+            new(Saturating.Add(refund.gold, paid.gold), Saturating.Add(refund.meat, paid.meat), Saturating.Add(refund.star, paid.star));
         ScreenServices.User.hero.RemoveHero_Func(userHeroKey, isNotifyAndSave: false);
     }
 

@@ -31,7 +31,8 @@ internal static class Crew
     /// <summary>What it costs to raise a hero from level 1 to each of these.</summary>
     public static LvCostData CostOfReaching(params int[] levels)
     {
-        var rows = levels.SelectMany(level => Enumerable.Range(1, level - 1)).Select(DataBase_Manager.Instance.hero.GetLvUpCostData_Func).ToList();
+        var rows = levels.SelectMany(level => Enumerable.Range(1, level - 1)).Select(DataBase_Manager.Instance.hero.GetLvUpCostData_Func)
+            .ToList();
         return new(rows.Sum(row => row.Gold), rows.Sum(row => row.Meat), rows.Sum(row => row.Star));
     }
 

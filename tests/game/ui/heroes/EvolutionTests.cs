@@ -58,8 +58,10 @@ public class EvolutionTests
         {
             game.Tap("EvolutionTab");
             game.Tap("AutoEvolve");
-            var pairs = Sight.Nodes.Select(node => node.Get<UI_AutoEvolute_ElemGroup_Script>()?.EvoluteData).OfType<UI_AutoEvolute_Script.AutoEvoluteData>();
-            Assert.Equal(["1<3", "6<7,9"], pairs.Select(pair => $"{pair.evolutionUserHeroKey}<{string.Join(',', pair.ingredientUserHeroKeyArr)}"));
+            var pairs = Sight.Nodes.Select(node => node.Get<UI_AutoEvolute_ElemGroup_Script>()?.EvoluteData)
+                .OfType<UI_AutoEvolute_Script.AutoEvoluteData>();
+            Assert.Equal(
+                ["1<3", "6<7,9"], pairs.Select(pair => $"{pair.evolutionUserHeroKey}<{string.Join(',', pair.ingredientUserHeroKeyArr)}"));
 
             game.Tap("Pair");
             game.Tap("EvolveAll");

@@ -109,7 +109,8 @@ public class HeroInfoTests
 
             int price = isFree ? 0 : (int)Data.define.GetValue_Func(Define_HEROINFO_LVREFUNDCOST);
             var saved = game.Saved;
-            Assert.Equal((1, CostOfReaching(25), Plenty - price), (saved.Hero(First).level, saved.Surplus(), saved.Quantity(ItemType.Diamond)));
+            Assert.Equal(
+                (1, CostOfReaching(25), Plenty - price), (saved.Hero(First).level, saved.Surplus(), saved.Quantity(ItemType.Diamond)));
             Assert.Equal("1", game.Read("HeroLevel"));
         });
 

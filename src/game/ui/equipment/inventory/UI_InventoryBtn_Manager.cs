@@ -14,7 +14,8 @@ public sealed class UI_InventoryBtn_Manager : Component
 
     public bool IsNoticeMarkOn => noticeMarkClass.IsActivate;
 
-    private static IEnumerable<ItemType> NoticeItemTypes => UI_ItemElem_Script.GetNoticeCategoryArr.SelectMany(Data.item.GetItemTypeList_Func);
+    private static IEnumerable<ItemType> NoticeItemTypes =>
+        UI_ItemElem_Script.GetNoticeCategoryArr.SelectMany(Data.item.GetItemTypeList_Func);
 
     public void Init_Func()
     {
@@ -29,7 +30,8 @@ public sealed class UI_InventoryBtn_Manager : Component
         if (!UI_TutorialSystem_Manager.Instance.IsUnlockUi_Func(TutorialData_Action_UiControl.UiControlType.Inventory)) return;
 
         Node.Shown = true;
-        foreach (var type in NoticeItemTypes) User.item.Subscribe_ItemQuantityChanged_Func(type, CallDel_ItemQuantityChanged_Func, isCallBack: true);
+        foreach (var type in NoticeItemTypes)
+            User.item.Subscribe_ItemQuantityChanged_Func(type, CallDel_ItemQuantityChanged_Func, isCallBack: true);
     }
 
     public void Deactivate_Func(bool isInit = false)
@@ -61,7 +63,8 @@ public sealed class UI_InventoryBtn_Manager : Component
 
     public void CallBtn_Inventory_Func() => UI_Inventory_Manager.Instance.Activate_Func();
 
-    private static bool IsUsable(ItemType itemType) => User.item.GetItemQuantity_Func(itemType) >= Data.item.GetItemData_Func(itemType).requireQuantity;
+    private static bool IsUsable(ItemType itemType) =>
+        User.item.GetItemQuantity_Func(itemType) >= Data.item.GetItemData_Func(itemType).requireQuantity;
 
     private void CallDel_ItemQuantityChanged_Func(ItemType itemType, int quantity)
     {

@@ -13,8 +13,8 @@ public sealed class UI_InventoryGroup_Equip_Script : UI_InventoryGroup_Script
     {
         foreach (var piece in User.equipment.GetUserEquipData_Func())
         {
-            equipElemClassDic[piece.userEquipKey] =
-                UI_ItemElem_Equip_Script.Activate_AutoArmedCheck_Func(piece, ElemGroupTrf, selectCallback: _ => CallDel_SelectElem_Func(piece));
+            equipElemClassDic[piece.userEquipKey] = UI_ItemElem_Equip_Script.Activate_AutoArmedCheck_Func(
+                piece, ElemGroupTrf, selectCallback: _ => CallDel_SelectElem_Func(piece));
         }
 
         scrollRect.ShowFromTop();

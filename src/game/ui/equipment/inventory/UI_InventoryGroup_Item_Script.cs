@@ -20,7 +20,8 @@ public sealed class UI_InventoryGroup_Item_Script : UI_InventoryGroup_Script
 
     public override void Actiavte_Func()
     {
-        foreach (var item in User.item.GetUserItemDataAll_Func().Where(item => item.quantity > 0 && item.GetItemData_Func().isShowInventory).ToArray())
+        var held = User.item.GetUserItemDataAll_Func().FindAll(item => item.quantity > 0 && item.GetItemData_Func().isShowInventory);
+        foreach (var item in held)
         {
             commonItemElemClassDic[item.itemType] =
                 UI_ItemElem_Common_Script.Activate_Func(item.itemType, item.quantity, ElemGroupTrf, selectCallback: CallDel_Selected_Func)!;

@@ -52,7 +52,8 @@ public sealed class UI_ItemInfo_Consumable_Script : UI_ItemInfo_Script
 
     private void Use(int count)
     {
-        if (!User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, itemData.itemType, itemData.requireQuantity * count)) return;
+        if (!User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, itemData.itemType, itemData.requireQuantity * count))
+            return;
 
         if (IsStone) BreakStones(count);
         else if (itemData.itemCategory == ItemCategory.Box) OpenBoxes(count);

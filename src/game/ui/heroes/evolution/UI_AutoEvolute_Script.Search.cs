@@ -59,7 +59,8 @@ public sealed partial class UI_AutoEvolute_Script
         free.RemoveAll(partners.Contains);
         return new AutoEvoluteData(target.userHeroKey, [.. partners.Select(partner => partner.userHeroKey)]);
 
-        bool Fits(UserData_Hero hero) => recipe.isSameHeroType ? hero.heroType == target.heroType : hero.GetElementalType == target.GetElementalType;
+        bool Fits(UserData_Hero hero) =>
+            recipe.isSameHeroType ? hero.heroType == target.heroType : hero.GetElementalType == target.GetElementalType;
     }
 
     /// <summary>One possible evolution: a hero and the one or two of its own grade that it would use up.</summary>

@@ -47,7 +47,8 @@ public sealed partial class UI_AutoEvolute_Script : Component
     /// <summary>Grants a refund that has not been shown yet, in case the game never comes back.</summary>
     public void OnApplicationQuit_Func()
     {
-        foreach (var item in owedRefund.Items()) User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
+        foreach (var item in owedRefund.Items())
+            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
         owedRefund = default;
     }
 

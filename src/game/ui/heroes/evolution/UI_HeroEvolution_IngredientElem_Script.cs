@@ -35,7 +35,8 @@ public sealed class UI_HeroEvolution_IngredientElem_Script : Component, IPooler
 
     public void Activate_IngredientType_Func(HeroType heroType, HeroGrade heroGrade, ElementalType elementalType)
     {
-        (elemType, ingredientHeroType, ingredientHeroGrade, ingredientElementalType) = (ElemType.Ingredient, heroType, heroGrade, elementalType);
+        (elemType, ingredientHeroType, ingredientHeroGrade, ingredientElementalType) =
+            (ElemType.Ingredient, heroType, heroGrade, elementalType);
         heroCardClass.Node.SetScale_Func(IngredientScale);
         heroCardClass.Activate_Ingredient_Func(heroType, heroGrade, elementalType);
     }

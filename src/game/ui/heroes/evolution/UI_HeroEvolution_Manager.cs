@@ -48,7 +48,8 @@ public sealed partial class UI_HeroEvolution_Manager : Component
     {
         ReleaseGrid();
         groupObj.Shown = true;
-        foreach (var hero in User.hero.GetUserHeroDataAll_Func()) heroListElemClassList.Add(GridElem.Activate_Func(hero.userHeroKey, scrollRect.Content));
+        foreach (var hero in User.hero.GetUserHeroDataAll_Func())
+            heroListElemClassList.Add(GridElem.Activate_Func(hero.userHeroKey, scrollRect.Content));
         scrollRect.ShowFromTop();
         if (heroListElemClassList.Find(elem => elem.UserHeroKey == selectedUserHeroKey) is { } selected) SelectedElem_Func(selected);
 
@@ -78,7 +79,8 @@ public sealed partial class UI_HeroEvolution_Manager : Component
         else if (target.HeldElem == selectedElemClass) EvolveCancel_Func();
         else ToggleIngredient(selectedElemClass);
 
-        evolveBtnImg.Sprite = Data.ui.GetBtnSprite_Func(GetEvolutable_Func() ? DataBase_Manager.UI.BtnType.Green : DataBase_Manager.UI.BtnType.Gray);
+        evolveBtnImg.Sprite =
+            Data.ui.GetBtnSprite_Func(GetEvolutable_Func() ? DataBase_Manager.UI.BtnType.Green : DataBase_Manager.UI.BtnType.Gray);
     }
 
     public bool GetEvolutable_Func() => ingredientElemClassList.Count > 0 && ingredientElemClassList.All(slot => slot.HeldElem is not null);
@@ -125,7 +127,8 @@ public sealed partial class UI_HeroEvolution_Manager : Component
         AddSlot().Activate_EvolutionType_Func(target);
         var recipe = Data.hero.GetHeroGradeData_Func(hero.heroGrade);
         for (int i = 1; i < recipe.ingredientCount; i++)
-            AddSlot().Activate_IngredientType_Func(recipe.isSameHeroType ? hero.heroType : HeroType.None, recipe.ingredientGrade, hero.GetElementalType);
+            AddSlot().Activate_IngredientType_Func(
+                recipe.isSameHeroType ? hero.heroType : HeroType.None, recipe.ingredientGrade, hero.GetElementalType);
 
         var firstSlot = IngredientSlots.FirstOrDefault();
         foreach (var elem in heroListElemClassList) elem.SetLock_Func(firstSlot?.TryAddIngredient_Func(elem, isJustCheck: true) != true);

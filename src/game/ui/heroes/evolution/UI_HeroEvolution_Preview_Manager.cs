@@ -32,7 +32,9 @@ public sealed class UI_HeroEvolution_Preview_Manager : Component
         previewDataArr[0].SetData_Func(hero.heroType, hero.heroGrade, hero.level);
         previewDataArr[1].SetData_Func(hero.heroType, Data.hero.GetEvolutionGrade_Func(hero.heroGrade), hero.level);
         foreach (var slot in ingredientElemClassList.Skip(1))
-            cardList.Add(UI_HeroCard_Script.Activate_Func(UI_HeroPortrait_Script.PortraitType.Card, slot.UserHeroKey, ingredientGroupTrf, IngredientScale));
+            cardList.Add(
+                UI_HeroCard_Script.Activate_Func(
+                    UI_HeroPortrait_Script.PortraitType.Card, slot.UserHeroKey, ingredientGroupTrf, IngredientScale));
         SetLanguage_Func();
     }
 

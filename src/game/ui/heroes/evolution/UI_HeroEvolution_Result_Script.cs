@@ -51,7 +51,8 @@ public sealed class UI_HeroEvolution_Result_Script : Component
         gradeInfo.SetData_Func(hero);
         bodySG.ShowHero(hero.heroType, hero.heroGrade, AnimationType.Hero_ActiveSkill_1);
         statGainInfo.SetData_Func(
-            BaseStatData.Initialize(hero.heroType, oldGrade, hero.level), BaseStatData.Initialize(hero.heroType, hero.heroGrade, hero.level));
+            BaseStatData.Initialize(hero.heroType, oldGrade, hero.level),
+            BaseStatData.Initialize(hero.heroType, hero.heroGrade, hero.level));
         UI_StatGainInfo.SetGain_Func(maxLvTmp, plusMaxLvTmp, MaxLvOf(oldGrade), MaxLvOf(hero.heroGrade));
         successTmp.SetLcz_Func(GameDataKeys.Localize_UIHeroEvolutionSuccess);
         okayTmp.SetLcz_Func(GameDataKeys.Localize_UIOkay);

@@ -43,10 +43,11 @@ public sealed partial class UI_HeroInfo_Manager
         User.hero.LevelUp_Func(userHeroKey);
         isNeedSortUserHeroList = true;
 
+        var (grade, lv) = (hero.heroGrade, hero.level);
         if (isSkillLearn)
-            skillLearnResultClass.Activate_Func(skillLearnClass.GetSkillType, skillLearnClass.GetLearnSkillLv, heroType, hero.heroGrade, hero.level);
-        PrintGains(BaseStatData.Initialize(heroType, hero.heroGrade, hero.level) - BaseStatData.Initialize(heroType, hero.heroGrade, hero.level - 1));
-        bodySG.SetAni_Func(heroType, hero.heroGrade, AnimationType.Attack);
+            skillLearnResultClass.Activate_Func(skillLearnClass.GetSkillType, skillLearnClass.GetLearnSkillLv, heroType, grade, lv);
+        PrintGains(BaseStatData.Initialize(heroType, grade, lv) - BaseStatData.Initialize(heroType, grade, lv - 1));
+        bodySG.SetAni_Func(heroType, grade, AnimationType.Attack);
         return true;
     }
 

@@ -1,5 +1,6 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Game.ScreenServices;
+using ConfirmType = Driftward.Game.UI_ConfirmPopUp_Manager.ConfirmType;
 
 namespace Driftward.Game;
 
@@ -10,7 +11,8 @@ public sealed class UI_HeroInfo_Reset_Script : Component
 
     public required Node groupObj, elemGroupTrf, lvResetPackageBtnObj;
     public required Image gradeImg;
-    public required Label titleTmp, gradeTmp, currentLvTmp, refundTmp, descTmp, closeBtnTmp, okayBtnTmp, refundCostTmp, lvResetPackageBtnTmp;
+    public required Label titleTmp, gradeTmp, currentLvTmp, refundTmp;
+    public required Label descTmp, closeBtnTmp, okayBtnTmp, refundCostTmp, lvResetPackageBtnTmp;
 
     private readonly List<UI_ItemElem_Common_Script> elemClassList = [];
     private int userHeroKey = -1;
@@ -59,7 +61,7 @@ public sealed class UI_HeroInfo_Reset_Script : Component
     public void CallBtn_Okay_Func()
     {
         if (IsFree) OnReset_Func();
-        else UI_ConfirmPopUp_Manager.Instance.Activate_Immediately_Func(UI_ConfirmPopUp_Manager.ConfirmType.HeroLvReset, Price, OnReset_Func);
+        else UI_ConfirmPopUp_Manager.Instance.Activate_Immediately_Func(ConfirmType.HeroLvReset, Price, OnReset_Func);
     }
 
     public void CallBtn_Close_Func() => Deactivate_Func();

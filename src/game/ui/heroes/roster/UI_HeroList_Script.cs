@@ -22,7 +22,8 @@ public sealed class UI_HeroList_Script : Component, IWhichOne
         if (groupObj.Shown) return;
 
         groupObj.Shown = true;
-        foreach (var hero in User.hero.GetUserHeroDataAll_Func()) heroListElemList.Add(Entry.ActivateSpawn_Func(hero.userHeroKey, scrollRect.Content));
+        foreach (var hero in User.hero.GetUserHeroDataAll_Func())
+            heroListElemList.Add(Entry.ActivateSpawn_Func(hero.userHeroKey, scrollRect.Content));
         scrollRect.ShowFromTop();
         SetHeroSlotTmp_Func();
     }
@@ -47,14 +48,15 @@ public sealed class UI_HeroList_Script : Component, IWhichOne
     public Entry? GetNextHeroElem_Func(Entry pivot, bool isRight) => UI_HeroManagement_Manager.Neighbour(heroListElemList, pivot, isRight);
 
     /// <param name="heroGrade">None for any grade.</param>
-    public Entry? GetElem_Func(HeroType heroType, HeroGrade heroGrade) =>
-        heroListElemList.Find(entry => entry.Hero.heroType == heroType && (heroGrade == HeroGrade.None || entry.Hero.heroGrade == heroGrade));
+    public Entry? GetElem_Func(HeroType heroType, HeroGrade heroGrade) => heroListElemList.Find(
+        entry => entry.Hero.heroType == heroType && (heroGrade == HeroGrade.None || entry.Hero.heroGrade == heroGrade));
 
     public void CallBtn_HeroSlotUp_Func()
     {
         int price = Tuning.Count(GameDataKeys.Define_HERO_SLOT_DIA)
             + User.hero.GetUserHeroSlotUpCnt_Func() * Tuning.Count(GameDataKeys.Define_HERO_SLOT_DIA_INCREASE);
-        UI_ConfirmPopUp_Manager.Instance.Activate_Func(UI_ConfirmPopUp_Manager.ConfirmType.HeroSlotUp, price, CallDel_ConfrimHeroSlotUp_Func);
+        UI_ConfirmPopUp_Manager.Instance.Activate_Func(
+            UI_ConfirmPopUp_Manager.ConfirmType.HeroSlotUp, price, CallDel_ConfrimHeroSlotUp_Func);
     }
 
     private void CallDel_ConfrimHeroSlotUp_Func()

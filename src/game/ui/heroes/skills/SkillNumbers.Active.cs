@@ -1,3 +1,5 @@
+using FunctionType = Driftward.Game.SkillData_Function.FunctionType;
+
 namespace Driftward.Game;
 
 internal sealed partial class SkillNumbers
@@ -14,10 +16,10 @@ internal sealed partial class SkillNumbers
     private SkillData_Function_Abnormal_Sacrifice_Caller Sacrifice => First<SkillData_Function_Abnormal_Sacrifice_Caller>();
     private int ShieldPercent => Percent(First<SkillData_Function_Abnormal_ProtectShield>().shieldValuePerByDamage);
     private ExternalZoneData_Sanctuary_1 Sanctuary => (ExternalZoneData_Sanctuary_1)First<SkillData_Function_SpawnZone>().zoneData;
-    private SkillData_Function_Deal LandingBlow => (SkillData_Function_Deal)Fn().GetAfterFunction_Func(SkillData_Function.FunctionType.Deal)!;
+    private SkillData_Function_Deal LandingBlow => (SkillData_Function_Deal)Fn().GetAfterFunction_Func(FunctionType.Deal)!;
 
     private ExternalZoneData_FireWall LandingFire => (ExternalZoneData_FireWall)
-        ((SkillData_Function_SpawnZone)First<SkillData_Function_Jump>().GetLandingFunction_Func(SkillData_Function.FunctionType.SpawnZone)!).zoneData;
+        ((SkillData_Function_SpawnZone)First<SkillData_Function_Jump>().GetLandingFunction_Func(FunctionType.SpawnZone)!).zoneData;
 
     private object[] OfActive(SkillType skillType) => (skillType, levelIndex) switch
     {
@@ -41,7 +43,10 @@ internal sealed partial class SkillNumbers
         (SkillType.PenetrateShot, 0) => [DealPercent, GroupCount],
         (SkillType.PenetrateShot, 1) => [GroupCount],
         (SkillType.PenetrateShot, 2) =>
-            [Percent(PoisonShot.poisonData.poisoningPer), Tenths(PoisonShot.poisonData.durationTime), Percent(PoisonShot.poisonData.damagePer)],
+            [
+                Percent(PoisonShot.poisonData.poisoningPer),
+                Tenths(PoisonShot.poisonData.durationTime), Percent(PoisonShot.poisonData.damagePer),
+            ],
         (SkillType.PenetrateShot, 3) => [Percent(PoisonShot.poisonData.damagePer)],
 
         (SkillType.ThrowBoomerang, 0 or 2) => [DealPercent],

@@ -30,15 +30,17 @@ internal sealed partial class SkillNumbers(HeroSkillType heroSkillType, HeroData
     private static float Change(SkillData_Function function, int stat = 0) =>
         ((SkillData_Function_Abnormal_StatChange)function).baseStatDataArr[stat].value;
 
-    private static float Chance(SkillData_ActivateCondition? condition) => ((SkillData_ActivateCondition_Probability)condition!).probabilityValue;
+    private static float Chance(SkillData_ActivateCondition? condition) =>
+        ((SkillData_ActivateCondition_Probability)condition!).probabilityValue;
 
     /// <param name="index">Which object of a passive skill; an active skill has one.</param>
     private Skill_Hero_Script Skill(int index = 0) => borrowed.TryGetValue(index, out var skill)
         ? skill
         : borrowed[index] = UI_HeroInfo_SkillInfo_Script.GetSkillClass_Func(heroSkillType, heroData, levelIndex, index)
-            ?? throw new InvalidOperationException($"{heroData.heroType} has no {heroSkillType} skill object {index} at level {levelIndex + 1}.");
+            ?? throw new InvalidOperationException($"{heroData.heroType} lacks {heroSkillType} object {index} at level {levelIndex + 1}.");
 
-    private SkillData_Function Fn(int group = 0, int function = 0, int skill = 0) => Skill(skill).aniCallOrderArr[group].functionClassArr[function];
+    private SkillData_Function Fn(int group = 0, int function = 0, int skill = 0) =>
+        Skill(skill).aniCallOrderArr[group].functionClassArr[function];
 
     /// <summary>The first function of an object.</summary>
     private T First<T>(int skill = 0) where T : SkillData_Function => (T)Fn(skill: skill);

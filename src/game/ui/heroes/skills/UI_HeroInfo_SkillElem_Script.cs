@@ -23,7 +23,8 @@ public sealed class UI_HeroInfo_SkillElem_Script : Component, IWhichOne
         SelectCancel_Func();
         nameTmp.Text = isPrintName ? Texts.GetLcz_SkillName_Func(skillType) : "";
         skillLvGroupObj.Shown = isSetLvObj;
-        unlockConditionTmp.SetLcz_Func(GameDataKeys.Localize_UISkillUnlockLv, Data.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Passive, 1));
+        unlockConditionTmp.SetLcz_Func(
+            GameDataKeys.Localize_UISkillUnlockLv, Data.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Passive, 1));
     }
 
     /// <param name="lv">0 locks the icon.</param>

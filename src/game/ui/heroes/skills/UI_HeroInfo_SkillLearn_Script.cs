@@ -33,7 +33,8 @@ public sealed class UI_HeroInfo_SkillLearn_Script : Component
         (this.heroType, this.heroSkillType, heroLv) = (heroType, heroSkillType, currentHeroLv);
 
         learnElemClass.Activate_Func(skillType, learnSkillLv);
-        powerValueTmp.SetText_Func(Data.hero.GetPower_Func(heroType, heroLv + 1, heroGrade) - Data.hero.GetPower_Func(heroType, heroLv, heroGrade));
+        powerValueTmp.SetText_Func(
+            Data.hero.GetPower_Func(heroType, heroLv + 1, heroGrade) - Data.hero.GetPower_Func(heroType, heroLv, heroGrade));
         UI_HeroInfo_Manager.IngredientData.ShowAll(ingredientDataArr, Data.hero.GetLvUpCostData_Func(heroLv));
 
         titleTmp.SetLcz_Func(Localize_UISkillUnlock);
