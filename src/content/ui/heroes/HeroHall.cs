@@ -25,10 +25,11 @@ internal static class HeroHall
 
     /// <summary>Embers that rise, snow and leaves that fall: Fire, Ice and Grass.</summary>
     public static ParticleEmitter[] Weather(Node parent) =>
-        [
-            Drift(parent, "effects/flame", 90, spin: 10), Drift(parent, "effects/snowflake", -90, spin: 60),
-            Drift(parent, "effects/leaf", -60, spin: 120),
-        ];
+    [
+        Drift(parent, "effects/flame", 90, spin: 10),
+        Drift(parent, "effects/snowflake", -90, spin: 60),
+        Drift(parent, "effects/leaf", -60, spin: 120),
+    ];
 
     private static (Image Wall, Image Fire) Side(Node hall, float facing)
     {
@@ -47,8 +48,7 @@ internal static class HeroHall
     }
 
     private static ParticleEmitter Drift(Node parent, string art, float direction, float spin) =>
-        parent.AddChild("weather", 0, 340).Hidden().Add(
-        new ParticleEmitter
+        parent.AddChild("weather", 0, 340).Hidden().Add(new ParticleEmitter
         {
             Sprite = Sprite.Get(art), InRealTime = true, Loop = true, Duration = 1, Rate = 4, Area = new Vector2(480, 340),
             Size = (22, 44), Life = (2, 3.2f), Speed = (40, 90), Direction = (direction - 20, direction + 20), Spin = (-spin, spin),

@@ -8,7 +8,7 @@ internal sealed partial class SkillNumbers
     private int DealPercent => Percent(Deal.dealValueByAttackDamage);
     private int GroupCount => Skill().aniCallOrderArr.Length;
     private SkillData_Function_Deal_Way_Projectile Shot => (SkillData_Function_Deal_Way_Projectile)Deal.wayClass!;
-    private SkillData_FDW_Projectile_Abnormal_Poison PoisonShot => (SkillData_FDW_Projectile_Abnormal_Poison)Shot.abnormalClassArr[0];
+    private Abnormal_Script.PoisonData Poison => ((SkillData_FDW_Projectile_Abnormal_Poison)Shot.abnormalClassArr[0]).poisonData;
     private SkillData_FDW_Projectile_Abnormal_Frozen FrozenShot => (SkillData_FDW_Projectile_Abnormal_Frozen)Shot.abnormalClassArr[0];
     private SkillData_Abnormal_Summon_Shield Shield => Summoned<SkillData_Abnormal_Summon_Shield>();
     private SkillData_Abnormal_Summon_FireSpirit Spirit => Summoned<SkillData_Abnormal_Summon_FireSpirit>();
@@ -42,12 +42,8 @@ internal sealed partial class SkillNumbers
 
         (SkillType.PenetrateShot, 0) => [DealPercent, GroupCount],
         (SkillType.PenetrateShot, 1) => [GroupCount],
-        (SkillType.PenetrateShot, 2) =>
-            [
-                Percent(PoisonShot.poisonData.poisoningPer),
-                Tenths(PoisonShot.poisonData.durationTime), Percent(PoisonShot.poisonData.damagePer),
-            ],
-        (SkillType.PenetrateShot, 3) => [Percent(PoisonShot.poisonData.damagePer)],
+        (SkillType.PenetrateShot, 2) => [Percent(Poison.poisoningPer), Tenths(Poison.durationTime), Percent(Poison.damagePer)],
+        (SkillType.PenetrateShot, 3) => [Percent(Poison.damagePer)],
 
         (SkillType.ThrowBoomerang, 0 or 2) => [DealPercent],
         (SkillType.ThrowBoomerang, _) => [Percent(FrozenShot.frozenData.frozenPer), Tenths(FrozenShot.frozenData.frozenTime)],
