@@ -7,6 +7,8 @@ public sealed class SkillRules : ContentRules
 
     private readonly HashSet<PoolingType> pools = [];
 
+    public override bool NeedsGame => true;
+
     public override void Check()
     {
         pools.UnionWith(PoolCatalogue.Entries.Select(entry => entry.poolingType));
