@@ -1,0 +1,64 @@
+namespace Driftward.Dev;
+
+/// <summary>The shop from top to bottom, before and after buying, and the packages and offers outside it.</summary>
+public sealed class ShopChapter : IChapter
+{
+    public string Name => "shop";
+
+    public void Show(Gallery gallery)
+    {
+        var game = gallery.Game;
+        game.Tap("ShopTab");
+        Shelves(gallery, "shelves");
+
+        game.Tap("Supply1");
+        game.Tap("Confirm/Buy");
+        game.Tap("RewardPopUp/Outside");
+        game.Tap("NormalMine");
+        game.Tap("StoreDialog/Buy");
+        game.Tap("RewardPopUp/Outside");
+        game.Tap("NormalMine");
+        game.Tap("RewardPopUp/Outside");
+        game.Wait(3);
+        game.Record.userAdventureData.currentWorldID = 1;
+        UI_Shop_Manager.Instance.Deactivate_Func();
+        game.Tap("ShopTab");
+        UI_Shop_Manager.Instance.scrollRect.Position = .5f;
+        gallery.Shot("locked-and-sold-out");
+
+        game.Tap("HeroRates");
+        gallery.Shot("rates");
+        game.Tap("Okay");
+        game.Tap("MainLobbyTab");
+        Offers(gallery);
+    }
+
+    private static void Shelves(Gallery gallery, string name)
+    {
+        foreach (var (page, position) in new[] { 1, .5f, 0 }.Index())
+        {
+            UI_Shop_Manager.Instance.scrollRect.Position = position;
+            gallery.Shot($"{name}-{page + 1}");
+        }
+    }
+
+    private static void Offers(Gallery gallery)
+    {
+        var game = gallery.Game;
+        UI_Package_Manager.Instance.Activate_Func(GameDataKeys.Package_Pack_HeroInfo_LVReset1);
+        gallery.Shot("level-reset");
+        game.Tap("LevelResetPackage/Close");
+
+        foreach (var kind in GameData.Rows(PackageRow.Schema, key => new PackageData(key))
+            .Where(row => row.dataType == PackageData.DataType.Front).DistinctBy(row => row.packageBgType))
+            UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(kind.beginConditionDataArr[0].beginCondition, kind.beginConditionDataArr[0].min);
+        gallery.Shot("offer-badges");
+
+        game.Tap("OfferBadge");
+        for (int page = 1; page <= UserSystem_Manager.Instance.monetization.GetUserPackageDataNum_Func(); page++)
+        {
+            gallery.Shot($"offer-{page}");
+            game.Tap("NextOffer");
+        }
+    }
+}
