@@ -27,10 +27,10 @@ install_missing() {
   } >/dev/null 2>&1 || echo "Could not install them. To do it yourself: sudo apt-get install ${missing[*]}" >&2
 }
 
-# Builds a project, and speaks only when that fails.
+# Builds a project in a configuration, and speaks only when that fails.
 build() {
   local output
-  output=$(dotnet build "$root/$1" --configuration Release --verbosity quiet 2>&1) || { sort -u <<<"$output" >&2; exit 1; }
+  output=$(dotnet build "$root/$1" --configuration "$2" --verbosity quiet 2>&1) || { sort -u <<<"$output" >&2; exit 1; }
 }
 
 # Runs a command on a display of its own where that can be had.
