@@ -77,7 +77,7 @@ public static class PlayTuning
     {
         jumpTime = .8f,
         jumpHeight = 2.5f,
-        floatingSpeed = 1.6f,
+        floatingSpeed = 2,
         shipEffSpdRevisionPer = .4f,
         timeWarpDuration = 1.5f,
         idleBoxPerArr = [.01f, .2f, .5f, .9f],

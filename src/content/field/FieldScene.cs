@@ -29,7 +29,7 @@ public static class FieldScene
             {
                 Size = new Vector2(20, 30), Color = Color.Hex(0x1A1230), Order = 0,
             }),
-            black_startFade = .45f,
+            black_startFade = .38f,
             black_delayTime = .5f,
             black_fadeTime = .3f,
             followTime = 2.6f,

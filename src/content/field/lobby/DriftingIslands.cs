@@ -7,7 +7,7 @@ public static class DriftingIslands
 {
     public const string Looks = "abc";
 
-    private const float LaneX = 6, EdgeY = 13;
+    private const float LaneX = 5.8f, EdgeY = 12.7f;
 
     public static IEnumerable<PoolingData> Entries =>
         from theme in FieldTheme.All

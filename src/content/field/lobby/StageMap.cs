@@ -14,8 +14,7 @@ public static class StageMap
 
     private static readonly Route[] Routes =
     [
-        new(IslandPathType.ShortA, Rounded([new(-2.6f, -6.4f), new(4.2f, -3.2f), new(-4.2f, .4f), new(2.6f, 3.4f), new(1.4f, 4.6f)]),
-            1.15f),
+        new(IslandPathType.ShortA, Rounded([new(-2.6f, -6.4f), new(5.4f, -3.4f), new(-5.4f, 0), new(4.4f, 2.4f), new(2.6f, 4.6f)]), 1.1f),
         new(IslandPathType.ShortB, Rounded([new(2.8f, -7), new(-5.4f, -5.2f), new(5.6f, -1.2f), new(-5.2f, 1.6f), new(-1.8f, 4.4f)]), .95f),
         new(IslandPathType.AngleA, Rows(4, 1, slope: .9f), Curve.Linear((10, .9f), (18, .7f))),
         new(IslandPathType.AngleB, Rows(5, -1, slope: .5f), Curve.Linear((12, .85f), (24, .62f))),
@@ -47,7 +46,7 @@ public static class StageMap
         var node = new Node($"IslandPath_{route.Type}");
         Vector2[] whole = [.. route.Line, BossSpot];
         foreach (var dot in Spread(whole, (int)(Length(whole) / DotGap)))
-            Draw(node, "map/route-dot", DrawLayer.Ground, 2, dot.X, dot.Y).PixelsPerUnit = 170;
+            Draw(node, "map/route-dot", DrawLayer.Ground, 2, dot.X, dot.Y).PixelsPerUnit = 130;
         node.Add(new IslandPath_Script
         {
             islandPathType = route.Type,

@@ -148,6 +148,10 @@ public static class FieldViews
         var node = room.AddChild("Torch", x, y);
         Draw(node, "field/tower/torch", DrawLayer.Ground, BridgeOrder + 2);
         var fire = node.AddChild("Fire");
+
+        // The dungeon's plain fire, which a tower's coloured one covers.
+        Draw(fire, "field/dungeon/flame", DrawLayer.Ground, BridgeOrder - 2).Tinted(Palette.Fire);
+        Draw(fire, "field/dungeon/flame-core", DrawLayer.Ground, BridgeOrder - 1).Tinted(Palette.Gold);
         var flame = Draw(fire, "field/tower/flame", DrawLayer.Ground, BridgeOrder);
         var core = Draw(fire, "field/tower/flame-core", DrawLayer.Ground, BridgeOrder + 1);
         Playing(node, new Clip("Flicker", Seconds) { Loop = true }

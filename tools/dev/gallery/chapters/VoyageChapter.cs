@@ -12,7 +12,9 @@ public sealed class VoyageChapter : IChapter
         foreach (var (order, world) in worlds.DistinctBy(world => world.Item.worldType))
         {
             SailTo(game, order, 0);
-            gallery.Shot(AssetName.Of(world.worldType), 11);
+            game.Wait(12);
+            game.Until(() => FieldSystem_Manager.Instance.GetMonsterList_Func().Count > 0);
+            gallery.Shot(AssetName.Of(world.worldType), .5);
         }
 
         lobby.OnTimeWarp_Func();
