@@ -6,7 +6,8 @@ public static class BossPanel
     public static UI_ChapBossStage_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "BossPanel");
-        var bars = Kit.Box(group, "BossHealth", 900, 160).Top(212);
+        var bars = Kit.Box(group, "BossHealth", 900, 160).Top(216);
+        Kit.Rounded(bars, Palette.Ink.WithAlpha(.7f), 0, 0).Stretched(24, -4, -16, 0);
         var health = Kit.Gauge(bars, Palette.Red, 840, 60).TopRight(0, 48);
         var time = Kit.Gauge(bars, Palette.Yellow, 520, 36).Top(112, 30);
         Kit.Icon(time.Node, "icons/symbols/clock", 56).Left(-28);
@@ -21,10 +22,9 @@ public static class BossPanel
         var (warning, portrait) = Warning(group);
         return root.Add(new UI_ChapBossStage_Manager
         {
-            groupObj = group, hpGroupObj = bars, nameTxt = Kit.Text(bars, 40, 720, 52).Top(0, 30), hpImg = health.Fill,
-            hpTMP = health.Label,
-            timerImg = time.Fill, timerTMP = time.Label, centerTimerAni = beat, centerTimerTmp = countdown,
-            warningGroupObj = warning, portraitImg = portrait,
+            groupObj = group, hpGroupObj = bars, nameTxt = Kit.Text(bars, 40, 720, 52).Top(0, 30),
+            hpImg = health.Fill, hpTMP = health.Label, timerImg = time.Fill, timerTMP = time.Label,
+            centerTimerAni = beat, centerTimerTmp = countdown, warningGroupObj = warning, portraitImg = portrait,
         });
     }
 

@@ -14,7 +14,7 @@ public static class ResultPanels
     private static UI_Result_Victory_Script Victory(Node parent)
     {
         var sheet = new Sheet(parent, "Victory", Tone.Red, Palette.Gold);
-        Kit.Icon(sheet.Crest, "icons/symbols/laurel", 440).At(0, 112);
+        Kit.Image(sheet.Crest, "icons/symbols/laurel", 760, 400).At(0, 72).Fit = Image.Fitting.Stretch;
         Star(sheet.Crest, -168, 88, size: 168, tilt: 16, delay: .25f);
         Star(sheet.Crest, 168, 88, size: 168, tilt: -16, delay: .4f);
         Star(sheet.Crest, 0, 136, size: 232, tilt: 0, delay: .55f);
@@ -90,11 +90,15 @@ public static class ResultPanels
         var inset = Kit.Inset(panel, InnerWidth, 232).Named("Offer");
         var watch = Kit.Button(inset, "WatchAd", Tone.Green, 288, 120, "icons/symbols/ad").TopRight(24, 32)
             .Saying(GameDataKeys.Localize_UIWatchAd);
-        var quantity = Kit.Counter(inset, null, 256).Left(228, -32);
+        var quantity = Kit.Counter(inset, null, 236).Left(248, -36);
+        Kit.InkText(inset, 36, 264, 88).Left(228, 48).Saying(GameDataKeys.Localize_UIDefeatOffer);
+
+        // The worth lies over the hours that are painted on the box.
+        var box = Kit.Icon(inset, null, 180).Left(28, 8);
+        var worth = Kit.Text(Kit.Rounded(box.Node, Palette.Dark, 196, 76).Bottom(4).Node, 34, 180, 72);
         return (new()
         {
-            groupObj = inset, rewardTypeImg = Kit.Icon(inset, null, 180).Left(20), rewardTypeIconImg = quantity.Icon,
-            rewardQuantityTmp = quantity.Value, timeValueTmp = Kit.InkText(inset, 40, 272).Left(212, 40),
+            groupObj = inset, rewardTypeImg = box, timeValueTmp = worth, rewardTypeIconImg = quantity.Icon, rewardQuantityTmp = quantity.Value,
             remainCntTmp = Kit.InkText(inset, 30, 288).BottomRight(24, 28),
         }, watch);
     }

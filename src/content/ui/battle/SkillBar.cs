@@ -46,7 +46,7 @@ public static class SkillBar
         var card = HeroCards.Card(body);
 
         // The gauges take the place of the card's level.
-        var gauges = Kit.DarkInset(body, size.X - 20, 76).Bottom(10);
+        var gauges = Kit.Rounded(body, Color.Hex(0x6B5C9E), size.X - 16, 76).Bottom(8).Node;
         var flash = Kit.Rounded(body, Color.White, size.X - 8, size.Y - 20).Bottom(2).Node;
         var tag = Kit.Image(body, "ui/button-yellow", 148, 60).Top(-24, 20).Named("Ready").Node;
         Kit.Text(tag, 30, 0).Stretched(10, 2, 10, 12).Saying(GameDataKeys.Localize_UISkillReady);

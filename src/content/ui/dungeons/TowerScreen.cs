@@ -19,12 +19,16 @@ public static class TowerScreen
         scroll.Content.BottomBand(0);
         Kit.Image(scroll.Content, "dungeons/tower-ground", Canvas.Size.X, GroundHeight + 400).Bottom(-400);
         var roof = Kit.Image(scroll.Content, "dungeons/tower-roof", Canvas.Size.X, FloorHeight).Bottom(0).Node;
+        var header = Kit.Blocker(group, "header").TopBand(LobbyScreens.TopBarHeight + 132);
+        Kit.Wash(header, Palette.Dark);
+        Kit.Wash(header, Palette.Ink).BottomBand(6, -6);
         var (keys, moreKeys) = DungeonScreen.KeyCorner(group);
         var back = Kit.BackButton(group);
 
         var tower = root.Add(new UI_InfiniteTower_Script
         {
             groupObj = group, backBtnObj = back.Node, keyClass = keys,
+            titleTmp = Kit.Text(header, 64, 640).AlignedLeft().BottomLeft(Kit.Margin + 8, 28),
             elemControllerClass = new() { scrollRect = scroll, roofRtrf = roof, elemHeight = FloorHeight, letterBoxHeight = GroundHeight },
             floorInfoClass = DungeonPopUps.FloorInfo(root, parts => new UI_DungeonFloorInfo_InfiniteTower_Script { parts = parts }),
             keyEarnAdClass =
@@ -42,10 +46,10 @@ public static class TowerScreen
         var doorway = Kit.Box(root, "doorway", 220, 252).Bottom(Door.Y - 6, Door.X).Add(new Clipper()).Node;
         var gate = Kit.Image(doorway, "field/tower/door", 220, 252).Node;
         UI_InfiniteTower_FloorElem_Script.Torch[] torches = [Torch(root, Door.X - 176), Torch(root, Door.X + 176)];
-        var gloom = Kit.Wash(root, Palette.Ink.WithAlpha(.45f)).Stretched(60, 0, 60, 0).Node;
+        var gloom = Kit.Wash(root, Palette.Ink.WithAlpha(.45f)).Stretched(90, 42, 90, 36).Node;
         var party = Kit.Box(root, "party").Bottom(0);
 
-        var sign = Kit.DarkPanel(root, 320, 104).TopRight(200, 128);
+        var sign = Kit.DarkPanel(root, 256, 104).TopRight(200, 128);
         var info = Kit.IconButton(root, "Info", "icons/symbols/info", size: 96).TopRight(96, 132);
         var enter = Kit.PriceButton(root, "Challenge", Tone.Yellow, 296, icon: null).BottomRight(96, 124);
         var stamp = Kit.Text(root, 96, 480).At(Door.X + 60, 136).Turned(8).Tinted(Palette.Gold)
@@ -56,7 +60,7 @@ public static class TowerScreen
         var floor = root.Add(new UI_InfiniteTower_FloorElem_Script
         {
             bgImg = hall, torchClassArr = torches, bodySgArr = PartyFigures.Line(party, height: 184, pitch: 124),
-            floorTmp = Kit.Text(sign, 52, 288), clearTmpObj = stamp.Node,
+            floorTmp = Kit.Text(sign, 48, 224), clearTmpObj = stamp.Node,
             enterBtnObj = enter.Node, enterTmp = enter.Label, keyImg = enter.Icon, keyCostTmp = enter.Price,
             floorAnim = anim, unlockAniClip = anim.Add(Arrival(party, gate, gloom)), clearAniClip = anim.Add(Departure(party, gate, gloom)),
         });

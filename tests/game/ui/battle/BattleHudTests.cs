@@ -68,6 +68,7 @@ public class BattleHudTests
     [InlineData("Auto")]
     public void AChargedSkillWaitsForATapOrForAutomaticUse(string target) => GameDriver.Play(At(12, 1), game =>
     {
+        game.Record.userAdventureData.isIngameOption_AutoSkillUse = false;
         game.Fight("Normal_01");
         var hero = Heroes[0];
         game.Until(() => hero.CheckTargetHave_Func());

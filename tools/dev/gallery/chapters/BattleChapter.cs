@@ -5,6 +5,16 @@ public sealed class BattleChapter : IChapter
 {
     public string Name => "battle";
 
+    public GameSetup Setup => new()
+    {
+        Record = record =>
+        {
+            Records.MidGame(record);
+            record.userAdventureData.isIngameOption_AutoSkillUse = true;
+            foreach (var hero in record.haveHeroDataList) hero.level = Math.Min(hero.level, 70);
+        },
+    };
+
     private static StageSystem_Manager Stage => StageSystem_Manager.Instance;
 
     public void Show(Gallery gallery)
@@ -35,10 +45,11 @@ public sealed class BattleChapter : IChapter
         var game = gallery.Game;
         game.Until("StageBanner");
         gallery.Shot("banner", 1.7);
+        game.Tap("Auto");
         game.UntilGone("StageBanner");
-        game.Wait(3);
+        game.Until("NormalHit");
         Stage.GetHeroClassList_Func()[0].ManaRegen_Func(9999);
-        gallery.Shot("fight", .4);
+        gallery.Shot("fight", .25);
         game.Tap("Pause");
         gallery.Shot("pause");
         game.Tap("Continue");

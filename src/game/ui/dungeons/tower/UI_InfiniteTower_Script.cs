@@ -6,6 +6,7 @@ namespace Driftward.Game;
 public sealed partial class UI_InfiniteTower_Script : Component
 {
     public required Node groupObj, backBtnObj;
+    public required Label titleTmp;
     public required UI_DungeonFloorInfo_InfiniteTower_Script floorInfoClass;
     public required ElemController elemControllerClass;
     public required UI_DungeonKey_Script keyClass;
@@ -23,6 +24,7 @@ public sealed partial class UI_InfiniteTower_Script : Component
         (groupObj.Shown, backBtnObj.Shown) = (true, !isClearFloor);
         elemControllerClass.Activate_Func(isClearFloor, standFloorID, UserSystem_Manager.Instance.stage.GetCurrentDungeonFloor_Func(Tower));
         keyClass.Activate_Func(Tower);
+        SetLanguage_Func();
         UI_TutorialSystem_Manager.Instance.OnBegin_EnterDungeon_Func(StageType.InfiniteTower, elementalType);
     }
 
@@ -50,7 +52,11 @@ public sealed partial class UI_InfiniteTower_Script : Component
 
     public void ActivateKeyEarnPopUp_Func() => keyEarnAdClass.Activate_Func(Tower);
 
-    public void SetLanguage_Func() => elemControllerClass.SetLanguage_Func();
+    public void SetLanguage_Func()
+    {
+        titleTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_InfiniteTowerName_Func(GetElementalType);
+        elemControllerClass.SetLanguage_Func();
+    }
 
     public void CallBtn_Back_Func() => UI_Dungeon_Manager.Instance.CloseFloorList_Func();
 
