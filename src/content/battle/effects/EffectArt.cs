@@ -20,7 +20,7 @@ internal static class EffectArt
     /// <summary>Shrinking bits that stay where a flying thing has been.</summary>
     public static ParticleEmitter Trail(string art, float size, Color color) => new()
     {
-        Sprite = Sprite.Get($"effects/{art}"), Colors = [color], Size = (size * .6f, size), Rate = 45, Loop = true, Duration = 1,
-        Life = (.16f, .3f), Area = new(size * .3f), Rotation = (0, 360), StaysBehind = true, SizeOverLife = Curve.Linear((0, 1), (1, .2f)),
+        Sprite = Sprite.Get($"effects/{art}"), Colors = [color], Size = (size, size * 1.5f), Rate = 45, Loop = true, Duration = 1,
+        Life = (.18f, .32f), Area = new(size * .4f), Rotation = (0, 360), StaysBehind = true, SizeOverLife = Curve.Linear((0, 1), (1, .2f)),
     };
 }

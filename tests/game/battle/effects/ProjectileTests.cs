@@ -49,14 +49,11 @@ public sealed class ProjectileTests
         Assert.Equal(2, hits);
     });
 
-    [Theory]
-    [InlineData(ProjectileType.Golem_Grass_Normal)]
-    [InlineData(ProjectileType.Trient_Normal)]
-    [InlineData(ProjectileType.Meteus_Meteor)]
-    public void ARelaunchedProjectileDoesNotLandOnItsEarlierFlightsTime(ProjectileType type) => Spar(game =>
+    [Fact]
+    public void ARelaunchedProjectileDoesNotLandOnItsEarlierFlightsTime() => Spar(game =>
     {
         var launch = ActiveData.ActivateData_Func(Hero, 1);
-        int StepsOfAFlight()
+        int StepsOfAFlight(ProjectileType type)
         {
             var (shot, steps) = (Activate_Func(type, launch, Spot(3, 3)), 0);
             for (; shot.IsActive; steps++)
@@ -64,12 +61,15 @@ public sealed class ProjectileTests
             return steps;
         }
 
-        var undisturbed = StepsOfAFlight();
-        var cancelled = Activate_Func(type, launch, Spot(3, 3));
-        game.Step(6);
-        cancelled.OnMoveStop_Func();
+        foreach (var type in new[] { ProjectileType.Golem_Grass_Normal, ProjectileType.Trient_Normal, ProjectileType.Meteus_Meteor })
+        {
+            var undisturbed = StepsOfAFlight(type);
+            var cancelled = Activate_Func(type, launch, Spot(3, 3));
+            game.Step(6);
+            cancelled.OnMoveStop_Func();
 
-        Assert.InRange(StepsOfAFlight(), undisturbed - 1, undisturbed + 1);
+            Assert.InRange(StepsOfAFlight(type), undisturbed - 1, undisturbed + 1);
+        }
     });
 
     [Fact]

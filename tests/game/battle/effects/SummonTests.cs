@@ -30,19 +30,19 @@ public sealed class SummonTests
         }
     });
 
-    [Theory]
-    [InlineData(MonsterType.PinkSlime)]
-    [InlineData(MonsterType.Bee)]
-    [InlineData(MonsterType.Golem)]
-    [InlineData(MonsterType.Trient)]
-    public void AProvokedMonsterKnocksTheScareCrowDown(MonsterType type) => Spar(game =>
+    [Fact]
+    public void ProvokedMonstersKnockTheScareCrowDownWithEveryKindOfAttack() => Spar(game =>
     {
         var settings = new SkillData_Abnormal_Summon_ScareCrow { hpPer = .5f, provokeRange = 9, provokeTime = 2 };
-        var crow = Arena.Summon(Hero, settings, Spot(1, 1));
-        game.Wait(1);
-        Arena.Spawn(2, 4, type);
+        foreach (var type in new[] { MonsterType.PinkSlime, MonsterType.Bee, MonsterType.Golem, MonsterType.Trient })
+        {
+            var crow = Arena.Summon(Hero, settings, Spot(1, 1));
+            game.Wait(1);
+            var monster = Arena.Spawn(2, 4, type);
 
-        game.Until(() => !crow.Node.Shown);
+            game.Until(() => !crow.Node.Shown, 30, $"a {type} to fell it");
+            monster.OnDeath_Immediately_Func();
+        }
     });
 
     [Fact]

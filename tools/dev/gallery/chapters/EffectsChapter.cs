@@ -28,7 +28,7 @@ public sealed class EffectsChapter : IChapter
         var isFlying = Every.Value<ProjectileType>().ToLookup(type => Projectiles.Build(type).Get<Projectile_Movement_Script>()
             is Projectile_Movement_Strait_Script or Projectile_Movement_Boomerang_Script);
         Sheets("projectiles", 4, 10, 3.6f, isFlying[true], .15,
-            (at, type) => Shoot(type, at + new Vector2(-1.3f, .7f), at + new Vector2(9, 2)));
+            (at, type) => Shoot(type, at + new Vector2(-1.3f, 0), at + new Vector2(9, 1)));
         Sheets("projectiles-from-above-and-below", 4, 4, 4, isFlying[false], .7, (at, type) => Shoot(type, at, at));
         Sheets("summons", 3, 4, 3.6f, Every.Value<SummonType>(), 1, Summon);
         foreach (var (name, ground) in Grounds)
@@ -101,7 +101,7 @@ public sealed class EffectsChapter : IChapter
     }
 
     private void Scenes(string name, int columns, int rows, float cellUnits, Dictionary<string, Action<Vector2>> scenes) =>
-        Sheets(name, columns, rows, cellUnits, scenes.Keys, 1, (at, key) => scenes[key](at));
+        Sheets(name, columns, rows, cellUnits, scenes.Keys, 1.35, (at, key) => scenes[key](at));
 
     /// <summary>Sheets of bare captions over the field. Each item gets the point of the field that lies low in its cell.</summary>
     private void Sheets<T>(

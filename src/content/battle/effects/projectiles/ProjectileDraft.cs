@@ -5,7 +5,7 @@ namespace Driftward.Content;
 /// <summary>A projectile being put together. It holds the words that the projectiles are described in; pictures point up.</summary>
 internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType victims)
 {
-    private const float EliteScale = 1.35f;
+    private const float EliteScale = 1.3f;
     private const int ChestOrder = 110, SkyOrder = 600;
     private const string Rise = "rise";
 

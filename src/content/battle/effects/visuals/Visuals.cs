@@ -59,10 +59,10 @@ public static class Visuals
         EffectType.Abnormal_Poison_Ing => e.Follows().Lasting()
             .Show(new("puddle", 1.7f, 1.2f) { Lies = Depth.OnGround, Size = Pulse }).Rise("bubble", 7, .45f, 1.45f, .6f),
         EffectType.Abnormal_Stun => e.Follows(BoneType.Overhead).Lasting()
-            .Show(new("swirl", 1.35f, .4f) { Size = Pulse }).Orbit("star", 3, .52f, .68f, 0, lap: .9f),
+            .Show(new("swirl", 1.35f, .4f) { Y = .12f, Size = Pulse }).Orbit("star", 3, .52f, .68f, .12f, lap: .9f),
         EffectType.Abnormal_ProtectShield => e.Follows().Lasting().Show(new("bubble-shield", 2.35f, 1.2f) { Y = .9f, Size = Pulse }),
         EffectType.Provoke => e.Follows(BoneType.Overhead).Lasting()
-            .Show(new("anger", .7f, .45f) { X = .5f, Y = -.15f, Size = Smooth((0, .8f), (.3f, 1.15f), (1, .8f)) }),
+            .Show(new("anger", .7f, .45f) { X = .55f, Y = .1f, Size = Smooth((0, .8f), (.3f, 1.15f), (1, .8f)) }),
 
         EffectType.Zone_FireWall_Small => FireWall(e, 2, 1),
         EffectType.Zone_FireWall_Medium => FireWall(e, 3, 2),
