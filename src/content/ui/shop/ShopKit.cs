@@ -4,8 +4,8 @@ namespace Driftward.Content;
 internal static class ShopKit
 {
     /// <summary>A label on a tilted starburst.</summary>
-    public static Label Sticker(Node parent, float size, Color color) =>
-        Kit.Text(Kit.Icon(parent, "ui/burst", size).Tinted(color).Turned(10).Node, size * .24f, size * .66f, size * .6f);
+    public static Label Sticker(Node parent, float size) =>
+        Kit.Text(Kit.Icon(parent, "ui/burst", size).Turned(10).Pulsing(.06f).Node, size * .24f, size * .66f, size * .6f).Tinted(Palette.Gold);
 
     /// <summary>A remaining time after a clock.</summary>
     public static KitCounter Timer(Node parent, float width) => Kit.Counter(parent, "icons/symbols/clock", width, 52);

@@ -10,13 +10,15 @@ public static class ShopScreen
 {
     private const float Width = 1000, HeadHeight = 192, Gap = 20;
 
-    private static readonly Vector2 Half = new((Width - Gap) / 2, 440), Third = new((Width - 2 * Gap) / 3, 440);
+    private static readonly Vector2 Half = new((Width - Gap) / 2, 440), Third = new((Width - 2 * Gap) / 3, 480);
 
     public static UI_Shop_Manager Build(Node parent)
     {
         var page = Kit.Screen(parent, "Shop", Color.Hex(0x5B49A8), Color.Hex(0x2E2459));
         var scroll = Kit.ScrollList(Kit.Layer(page.Body, "shelves").Stretched(0, LobbyScreens.TopBarHeight, 0, 152), gap: 48, padding: 40);
         var list = scroll.Content;
+        var lintel = Kit.Wash(page.Group, Color.Hex(0x43357F)).TopBand(LobbyScreens.TopBarHeight).Node;
+        Kit.Wash(lintel, Palette.Ink).BottomBand(6, -6);
         return page.Root.Add(new UI_Shop_Manager
         {
             groupObj = page.Group, scrollRect = scroll,
@@ -109,21 +111,23 @@ public static class ShopScreen
             titleClass = section.Title, expireTimeClass = section.Countdown(Localize_UIShopRestockIn),
             dailyElemClassArr =
             [
-                Box(0, Goods_Goods_Shop_GoldBox1, ConfirmType.GoldBox_2),
-                Box(1, Goods_Goods_Shop_GoldBox2, ConfirmType.GoldBox_6),
-                Box(2, Goods_Goods_Shop_GoldBox3, ConfirmType.GoldBox_24),
+                Box(0, Goods_Goods_Shop_GoldBox1, Localize_ItemBoxGold2H, ConfirmType.GoldBox_2),
+                Box(1, Goods_Goods_Shop_GoldBox2, Localize_ItemBoxGold6H, ConfirmType.GoldBox_6),
+                Box(2, Goods_Goods_Shop_GoldBox3, Localize_ItemBoxGold24H, ConfirmType.GoldBox_24),
             ],
         });
 
-        UI_ShopElem_Daily_Script Box(int slot, string goodsKey, ConfirmType confirm)
+        UI_ShopElem_Daily_Script Box(int slot, string goodsKey, string nameKey, ConfirmType confirm)
         {
             var tile = new ProductTile(section.Shelf, $"Supply{slot + 1}", Third, null, Palette.Yellow);
-            var icon = tile.Picture.AddChild(ItemIcons.TimeBox()).Scaled(1.1f);
+            var icon = tile.Picture.AddChild(ItemIcons.TimeBox()).Scaled(1.05f);
+            tile.Title.Saying(nameKey);
+            var buy = tile.Caption(34);
             var payment = tile.ForDiamonds(confirm, iconScale: 2);
             var (cover, soldOut) = tile.SoldOutCover();
             return tile.Sells(new UI_ShopElem_Daily_Script
             {
-                elemID = slot, goodsKey = goodsKey, currencyTypeClass = payment, targetClassData = tile.Focus, buyTmp = tile.Title,
+                elemID = slot, goodsKey = goodsKey, currencyTypeClass = payment, targetClassData = tile.Focus, buyTmp = buy,
                 timeBoxClass = icon.Get<UI_ItemElem_TimeBox_Script>()!, soldOutObjArr = [cover], soldOutTmp = soldOut,
             });
         }

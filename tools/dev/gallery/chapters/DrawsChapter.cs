@@ -31,7 +31,7 @@ public sealed class DrawsChapter : IChapter
             Instance.Activate_Equip_Func(GameDataKeys.Gacha_Gacha_WeaponDraw_ALL, count);
             game.Wait(2);
             game.Tap("RevealAll");
-            gallery.Shot($"weapons-{count}", 1.2);
+            gallery.Shot($"weapons-{count}", count == 1 ? 2 : 1.5);
             game.Tap("Gacha/Back");
         }
 

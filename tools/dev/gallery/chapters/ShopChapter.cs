@@ -9,7 +9,7 @@ public sealed class ShopChapter : IChapter
     {
         var game = gallery.Game;
         game.Tap("ShopTab");
-        Shelves(gallery, "shelves");
+        Shelves(gallery);
 
         game.Tap("Supply1");
         game.Tap("Confirm/Buy");
@@ -23,8 +23,10 @@ public sealed class ShopChapter : IChapter
         game.Record.userAdventureData.currentWorldID = 1;
         UI_Shop_Manager.Instance.Deactivate_Func();
         game.Tap("ShopTab");
-        UI_Shop_Manager.Instance.scrollRect.Position = .5f;
+        UI_Shop_Manager.Instance.scrollRect.Position = .56f;
         gallery.Shot("locked-and-sold-out");
+        UI_Shop_Manager.Instance.scrollRect.Position = .33f;
+        gallery.Shot("mine-running");
 
         game.Tap("HeroRates");
         gallery.Shot("rates");
@@ -33,12 +35,12 @@ public sealed class ShopChapter : IChapter
         Offers(gallery);
     }
 
-    private static void Shelves(Gallery gallery, string name)
+    private static void Shelves(Gallery gallery)
     {
-        foreach (var (page, position) in new[] { 1, .5f, 0 }.Index())
+        foreach (var (page, position) in new[] { 1, .66f, .33f, 0 }.Index())
         {
             UI_Shop_Manager.Instance.scrollRect.Position = position;
-            gallery.Shot($"{name}-{page + 1}");
+            gallery.Shot($"shelves-{page + 1}");
         }
     }
 

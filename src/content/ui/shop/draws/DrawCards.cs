@@ -7,9 +7,12 @@ public static class DrawCards
 
     private static readonly HeroGrade[] Grades = [HeroGrade.Normal, HeroGrade.Rare, HeroGrade.Epic, HeroGrade.Legend, HeroGrade.Myth];
 
+    private static LocalizationSystem_Manager Texts => LocalizationSystem_Manager.Instance;
+
     public static Node Hero()
     {
-        var look = new Look(HeroCards.CardSize, "shop/card-back");
+        var look = new Look(HeroCards.CardSize, "shop/card-back", front => Texts.GetLcz_Func(Shown<UI_HeroCard_Script>(front).GetHeroType));
+        look.Name.Sized(172, 44).Bottom(8);
         return look.Wired(new UI_GachaElem_Hero_Script
         {
             elemTrf = look.Front, anim = look.Anim, openAni = look.Quick, openAni2 = look.Slow,
@@ -19,7 +22,9 @@ public static class DrawCards
 
     public static Node Equipment()
     {
-        var look = new Look(ItemIcons.Cell * 1.5f, "ui/slot-rare");
+        var look = new Look(
+            ItemIcons.Cell * 1.5f, "ui/slot-rare", front => Texts.GetLcz_Func(Shown<UI_ItemElem_Equip_Script>(front).GetEquipType));
+        look.Name.Sized(300, 96).Aligned(.5f, 1).Bottom(-100).Size = 38;
         Kit.Icon(look.Back.Node, "shop/chest-normal", 240);
         return look.Wired(new UI_GachaElem_Equip_Script
         {
@@ -27,6 +32,8 @@ public static class DrawCards
             backPsDic = look.Rings, openPsDic = look.Sparks, openDonePsDic = look.Fireworks,
         });
     }
+
+    private static T Shown<T>(Node front) where T : class => front.GetAllBelow<T>().First();
 
     private static Color ColorOf(HeroGrade grade) => DataBase_Manager.Instance.ui.GetHeroGradeColor_Func(grade);
 
@@ -40,10 +47,13 @@ public static class DrawCards
         private readonly Node root, turning;
         private readonly KitButton button;
         private readonly Image rays, glow, flash;
+        private readonly Func<Node, string> nameOf;
         private UI_GachaElem_Script card = null!;
 
-        public Look(Vector2 size, string backArt)
+        /// <param name="nameOf">Is given the front, with the result on it.</param>
+        public Look(Vector2 size, string backArt, Func<Node, string> nameOf)
         {
+            this.nameOf = nameOf;
             root = new Node("DrawCard") { SizeDelta = size };
             var halo = root.AddChild("halo");
             glow = Kit.Image(halo, "ui/glow", size.X * 2.3f, size.Y * 2.3f);
@@ -60,6 +70,8 @@ public static class DrawCards
             Back = Kit.Back(turning, backArt);
             Back.ShineInterval = 2;
             Front = Kit.Layer(turning, "front");
+            Name = Kit.Text(turning, 32, 0);
+            Name.MinSize = 22;
             flash = Kit.Rounded(turning, Color.White, 0, 0).Stretched(4);
 
             Sparks = ByGrade(root, HeroGrade.Normal, (rank, color) => new()
@@ -82,6 +94,8 @@ public static class DrawCards
         public Image Back { get; }
 
         public Node Front { get; }
+
+        public Label Name { get; }
 
         public ClipPlayer Anim { get; }
 
@@ -113,6 +127,8 @@ public static class DrawCards
                 .Drive(time => turning.LocalRotation = time < windUp ? 10 * time * MathF.Sin(time * 70) : 0)
                 .Show(Back.Node, 0, edgeOn)
                 .Show(Front, edgeOn)
+                .Show(Name.Node, edgeOn)
+                .Event(edgeOn, () => Name.Text = nameOf(Front))
                 .Fade(flash.Node, Curve.Linear((windUp / 2, 0), (edgeOn, .9f), (end, 0)))
                 .Scale(halo, Curve.Smooth((0, 0), (windUp, swell - .6f), (faceUp, 1.5f), (end, 1)))
                 .Drive(_ => LightUp(card.Grade))

@@ -6,14 +6,17 @@ public static class GachaRatesPopUp
     public static UI_GachaPerInfo_Manager Build(Node parent)
     {
         var popUp = Kit.PopUp(parent, "GachaRates", height: 1160, ribbon: Tone.Purple);
-        var list = Kit.Column(Kit.Inset(popUp.Body, 0, 0).TopBand(672, 8), 760, 672, gap: 8);
-        list.Get<ListLayout>()!.Align = new Vector2(.5f);
+        var list = Kit.Inset(popUp.Body, 0, 0).TopBand(0, 8);
+        list.Add(new ListLayout { Spacing = new(8), Padding = new(24), FitsContent = true });
+        popUp.Panel.Add(new FitAround(list));
+        popUp.Hint.Node.SetParent(popUp.Panel);
+        popUp.Hint.Bottom(-116);
         var okay = Kit.Button(popUp.Footer, "Okay", Tone.Green, 400);
 
         var screen = popUp.Root.Add(new UI_GachaPerInfo_Manager
         {
             groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, closeDescTmp = popUp.Hint, btnTmp = okay.Label,
-            epicDescTmp = Kit.InkText(popUp.Body, 36, 0).TopBand(140, 692),
+            epicDescTmp = Kit.InkText(popUp.Body, 36, 0).BottomBand(140, 160),
             elemClassArr = [.. Enumerable.Range(0, DataBase_Manager.Hero.MaxGradeID + 1).Select(_ => Row(list))],
         });
         okay.Clicked += screen.CallBtn_Okay_Func;
@@ -30,5 +33,13 @@ public static class GachaRatesPopUp
             gradeTmp = Kit.InkText(row, 44, 360).AlignedLeft().Left(144, 6),
             perTmp = Kit.InkText(row, 48, 200).AlignedRight().Right(40, 6).Tinted(Palette.Brown),
         });
+    }
+
+    /// <summary>Keeps the panel just tall enough for the grades that are listed.</summary>
+    private sealed class FitAround(Node list) : Component, ILateUpdated
+    {
+        private const float TheRest = 488;
+
+        public void LateUpdate() => Node.Size = Node.Size with { Y = list.Size.Y + TheRest };
     }
 }

@@ -54,7 +54,7 @@ public static class StoneUseScreen
     private static ParticleEmitter Shards(Node centre, int count, float size, float speed) => centre.AddChild("shards").Hidden().Add(
         new ParticleEmitter
         {
-            Sprite = Sprite.Get("effects/shard"), Burst = count, Area = new Vector2(180), Size = (size / 2, size), Speed = (speed / 2, speed),
+            Sprite = Sprite.Get("shop/stone-chip"), Burst = count, Area = new Vector2(180), Size = (size / 2, size), Speed = (speed / 2, speed),
             Life = (.6f, 1), Drag = 2, Gravity = new Vector2(0, -1800), Rotation = (0, 360), Spin = (-540, 540),
         });
 
@@ -82,7 +82,7 @@ public static class StoneUseScreen
 
     private sealed class GradeGlow(UI_StoneUse_Manager screen, Image rock, Image cracks, Image aura) : Component, IUpdated
     {
-        private static readonly Color Unbroken = Color.Hex(0x8E86A8);
+        private static readonly Color Unbroken = Color.Hex(0xB9B0DC);
 
         private HeroGrade shown;
 
@@ -99,6 +99,7 @@ public static class StoneUseScreen
         {
             bool isWhole = (shown = grade) == HeroGrade.None;
             var color = isWhole ? Unbroken : DataBase_Manager.Instance.ui.GetHeroGradeColor_Func(grade);
+            screen.hitPs.Color = screen.crushPs.Color = Color.Lerp(color, Color.White, .3f);
             (rock.Color, aura.Color) = (Color.Lerp(color, Color.White, .15f), color.WithAlpha(.7f));
             cracks.Fill = isWhole ? 0 : (EnumChange.GetEnumID_Func(grade) + 1f) / (DataBase_Manager.Hero.MaxGradeID + 1);
             rock.Scaled(isWhole ? 1 : 1.3f);

@@ -5,8 +5,7 @@ public static class FrontPackageScreen
 {
     public static UI_FrontPackage_Manager Build(Node parent)
     {
-        var (root, group) = Kit.Frame(parent, "Offers");
-        Kit.Wash(group, Palette.Dim.WithAlpha(.92f)).Node.Add(new PointerTarget());
+        var (root, group, _, _) = Kit.Screen(parent, "Offers", Color.Hex(0xC2569B), Color.Hex(0x2E2459));
         var pages = Kit.Layer(group, "pages");
         Kit.Ribbon(group, Tone.Red, 760, 112).Saying(GameDataKeys.Localize_UIShopOffer);
         var position = Kit.Text(Kit.Image(group, "ui/pill", 200, 72).Bottom(128).Node, 44, 180);
@@ -48,10 +47,10 @@ public static class FrontPackageScreen
         var page = Kit.Layer(root, "page");
         var stage = Kit.Box(page, "stage").At(0, 200);
         Kit.Rays(stage, 1300, Palette.Gold.WithAlpha(.6f)).At(0, 180);
-        Kit.Icon(stage, "shop/gold-4", 300).At(-340, 60);
-        Kit.Icon(stage, "shop/diamond-5", 320).At(340, 60);
+        Kit.Icon(stage, "shop/gold-4", 280).At(-380, 50);
+        Kit.Icon(stage, "shop/diamond-5", 300).At(376, 56);
         var hero = Figures.Show(stage, 440);
-        hero.At(0, -20);
+        hero.At(24, -20);
         Kit.Sparkles(stage, 900, 500).At(0, 220);
 
         var description = Kit.Text(Kit.DarkPanel(page, 960, 148).At(0, 84), 38, 880, 104).At(0, 4);

@@ -24,7 +24,7 @@ public static class PackagePopUp
         var package = popUp.Root.Add(new UI_Package_LvReset_Script
         {
             packageDataKey = GameDataKeys.Package_Pack_HeroInfo_LVReset1, groupObj = popUp.Group, currencyTypeClass = buy.ForCash(),
-            titleTmp = popUp.Title, valuableTmp = ShopKit.Sticker(Kit.Box(popUp.Body, "value").TopLeft(64, 88), 200, Palette.Red).Tinted(Palette.Gold),
+            titleTmp = popUp.Title, valuableTmp = ShopKit.Sticker(Kit.Box(popUp.Body, "value").TopLeft(64, 88), 200),
             resetTmp = Kit.InkText(resets, 44, 320, 100).AlignedLeft().Left(144, 6),
             freeTmp = Kit.Text(resets, 42, 300, 100).AlignedRight().Right(32, 6).Tinted(Palette.Green),
             rewardTmp = Kit.InkText(diamonds, 44, 620).AlignedLeft().Left(144, 6),

@@ -26,6 +26,9 @@ public static class BattlePassScreen
         var footer = Kit.Box(page.Body, "footer").BottomBand(FooterHeight);
         Kit.Wash(footer, Palette.Dark);
         Kit.Wash(footer, Palette.Ink).TopBand(6);
+        // Seen once the button over it has gone.
+        var owned = Kit.Counter(footer, "icons/symbols/crown", 360, 76).BottomRight(64, 56);
+        owned.Value.Tinted(Palette.Gold).Saying(Localize_UIPremiumReward);
         var buyPremium = Kit.Button(footer, "BuyPremium", Tone.Yellow, 460, 128, "shop/pass").BottomRight(Kit.Margin, 28).Shining();
         var back = Kit.BackButton(footer);
 

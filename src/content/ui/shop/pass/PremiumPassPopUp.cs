@@ -18,7 +18,7 @@ internal static class PremiumPassPopUp
         var screen = popUp.Root.Add(new UI_BattlePass_BuyPopUp_Manager
         {
             groupObj = popUp.Group, titleTmp = popUp.Title, subTitleTmp = Kit.Text(showcase, 52, 740).Bottom(16).Tinted(Palette.Gold),
-            valueTmp = ShopKit.Sticker(Kit.Box(popUp.Body, "value").TopRight(96, 128), 200, Palette.Red).Tinted(Palette.Gold),
+            valueTmp = ShopKit.Sticker(Kit.Box(popUp.Body, "value").TopRight(96, 128), 200),
             recommendTmp = Kit.InkText(popUp.Body, 38, 0).TopBand(92, 392),
             rewardTmpArr = Array.ConvertAll(BenefitIcons, icon => Benefit(benefits, icon)),
             expireTmp = Kit.InkText(popUp.Body, 34, 0).BottomBand(56, 160).Tinted(Palette.Brown), btnImg = buy.Back, priceTmp = buy.Label,

@@ -16,7 +16,7 @@ internal sealed class PackageCard
         Title = Kit.Text(Banner.Node, 56, 600, 128).AlignedLeft().TopLeft(48, 24);
         Contents = Kit.Row(Banner.Node, 580, ItemIcons.Size).BottomLeft(48, 48);
         Contents.Get<ListLayout>()!.Align = new Vector2(0, .5f);
-        Value = ShopKit.Sticker(Kit.Box(root, "value").TopRight(64, 48), 184, Palette.Red).Tinted(Palette.Gold);
+        Value = ShopKit.Sticker(Kit.Box(root, "value").TopRight(72, 36), 176);
 
         var tag = Kit.Image(counter, "ui/button-red", 200, 88).BottomLeft(32, 48).Node;
         Kit.Icon(tag, "icons/symbols/arrow-down", 52).Left(16, 5);

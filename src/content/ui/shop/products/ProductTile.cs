@@ -10,16 +10,17 @@ internal sealed class ProductTile
 
     public ProductTile(Node parent, string name, Vector2 size, string? art, Color color)
     {
+        bool isWide = size.X > size.Y;
         button = Kit.Tappable(parent, name, size.X, size.Y);
         Kit.Card(button.Face, 0, 0).Stretched();
         var back = Kit.Rounded(button.Face, Color.White, 0, 0).Stretched(16, 16, 16, PriceHeight + 36);
         back.Gradient = Gradient.Vertical(Color.Lerp(color, Palette.Ink, .25f), Color.Lerp(color, Color.White, .2f));
         window = back.Node;
 
-        Picture = Kit.Box(Kit.Layer(window, "view").Stretched(6).Add(new Clipper()).Node, "picture").At(0, -24);
+        Picture = Kit.Box(Kit.Layer(window, "view").Stretched(6).Add(new Clipper()).Node, "picture").At(0, isWide ? -28 : -8);
         Kit.Rays(Picture, size.X, Color.White.WithAlpha(.4f));
-        if (art is not null) Kit.Icon(Picture, art, size.X > 400 ? 250 : 216);
-        Title = Kit.Text(window, size.X > 400 ? 46 : 32, 0).TopBand(68, 4, 8);
+        if (art is not null) Kit.Icon(Picture, art, isWide ? 236 : 208);
+        Title = Kit.Text(window, isWide ? 46 : 32, 0).TopBand(68, 4, 8);
     }
 
     public Node Picture { get; }
@@ -48,7 +49,7 @@ internal sealed class ProductTile
     public ProductTile ShowingAmount(string goodsKey)
     {
         float amount = DataBase_Manager.Instance.goods.GetGoodsData_Func(goodsKey).rewardDataArr[0].rewardValue;
-        Kit.Text(window, 48, 0).BottomBand(60, 4, 16).Tinted(Palette.Gold).Showing(amount.ToString_Func());
+        Caption(46).Tinted(Palette.Gold).Showing(amount.ToString_Func());
         return this;
     }
 
@@ -68,6 +69,9 @@ internal sealed class ProductTile
 
     public UI_ShopElem_CurrencyType_Script ForAdvertisement(ADvertiseSystem_Manager.AdType placement) =>
         button.Node.Add(new UI_ShopElem_CurrencyType_AD_Script { showAdTmp = Price(Tone.Green, "icons/symbols/ad"), adType = placement });
+
+    /// <summary>A line under the picture.</summary>
+    public Label Caption(float size) => Kit.Text(window, size, 0).BottomBand(60, 0, 16);
 
     /// <summary>A small line under the name.</summary>
     public Label Footnote() => Kit.Text(window, Kit.SmallestText, 0).TopBand(40, 60, 16).AlignedRight();
