@@ -20,7 +20,7 @@ public static class TowerScreen
         Kit.Image(scroll.Content, "dungeons/tower-ground", Canvas.Size.X, GroundHeight + 400).Bottom(-400);
         var roof = Kit.Image(scroll.Content, "dungeons/tower-roof", Canvas.Size.X, FloorHeight).Bottom(0).Node;
         var header = Kit.Blocker(group, "header").TopBand(LobbyScreens.TopBarHeight + 132);
-        Kit.Wash(header, Palette.Dark);
+        Kit.Wash(header, Color.Hex(0x54428C));
         Kit.Wash(header, Palette.Ink).BottomBand(6, -6);
         var (keys, moreKeys) = DungeonScreen.KeyCorner(group);
         var back = Kit.BackButton(group);
