@@ -97,8 +97,8 @@ public static class ScreenLooks
         new(main, Darker(main, .55f), [Lighter(main, .3f), Darker(main, .55f)], Lighter(main, .7f));
 
     private static HeroInfoBgColorData HeroHall(Color main) => new(
-        bgColorArr: [Darker(main, .75f), Darker(main, .35f)], backGraColor: Lighter(main, .4f), wallColor: Darker(main, .6f),
-        fireColorArr: [Lighter(main, .5f), main], stairCColor: Darker(main, .45f), stairGColor: Darker(main, .7f));
+        bgColorArr: [main, Lighter(main, .75f)], backGraColor: Color.White.WithAlpha(.8f), wallColor: Darker(Lighter(main, .15f), .35f),
+        fireColorArr: [Lighter(main, .1f), Lighter(main, .8f)], stairCColor: Lighter(main, .72f), stairGColor: Lighter(main, .35f));
 
     private static CollectionElemColorData CollectionCard(Color main) =>
         new(Lighter(main, .55f), main, Darker(main, .6f), Darker(main, .7f));

@@ -38,6 +38,6 @@ public static class EquipOptionInfoPopUp
         var title = Kit.Text(list, 44, LineWidth, 68).AlignedLeft();
         var lines = Kit.Column(list, LineWidth, 0, gap: 10);
         lines.Get<ListLayout>()!.FitsContent = true;
-        return new(category, title, () => EquipInfoPopUp.OptionLine(lines, LineWidth));
+        return new(category, title, () => EquipInfoPopUp.OptionLine(lines, LineWidth, textSize: 32));
     }
 }

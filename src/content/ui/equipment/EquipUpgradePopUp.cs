@@ -20,7 +20,9 @@ public static class EquipUpgradePopUp
         var sparks = Kit.Box(forge, "sparks").At(0, 6);
 
         var stats = Kit.Column(popUp.Body, 868, 312, gap: 8).Top(524);
-        var chances = Kit.Row(popUp.Body, 868, 88, gap: 16).Top(1236);
+        var price = Kit.Box(popUp.Body, "price", 868, 280).Top(944);
+        var costs = Kit.Column(price, 868, 224, gap: 8).Top(52);
+        var chances = Kit.Row(popUp.Body, 868, 88, gap: 16).Top(1244);
         var (chance, bonus) = (Chance(chances, Palette.Gold), Chance(chances, Palette.Green));
         var bonusAnim = bonus.Node.Add(new ClipPlayer { InRealTime = true });
         bonusAnim.Add(new Clip("Grow", .4f).Scale(bonus.Node, Curve.Smooth((0, .6f), (.2f, 1.15f), (.4f, 1))));
@@ -42,8 +44,8 @@ public static class EquipUpgradePopUp
             skillDescLczData = new(Localize_UIEquipUpgradeSkillDesc, Kit.InkText(popUp.Body, 32, 0).TopBand(44, 848)),
             enhanceDescLczData =
                 new(Localize_UIEquipUpgradeEnhanceDesc, Kit.InkText(popUp.Body, 32, 0).TopBand(44, 892).Tinted(Color.Hex(0x8A3FE0))),
-            costTmp = Caption(popUp.Body, 940),
-            costElemGroupTrf = Kit.Row(popUp.Body, 600, ItemIcons.Size, Kit.Margin).Top(996).Scaled(1.25f),
+            costGroupObj = price, maxLvGroupObj = Mastered(popUp.Body),
+            costTmp = Caption(price, 0), costDataArr = [Cost(costs), Cost(costs)],
             successPerGroupObj = chance.Node, successPerNameTmp = chance.Name, successPerTmp = chance.Value,
             bonusAnim = bonusAnim, bonusPerNameTmp = bonus.Name, bonusPerTmp = bonus.Value,
 
@@ -71,6 +73,21 @@ public static class EquipUpgradePopUp
             Kit.InkText(row, 42, 190).AlignedLeft().Right(16).Tinted(GainColor), isAddPlus);
     }
 
+    private static UI_EquipUpgrade_Manager.CostData Cost(Node column)
+    {
+        var row = Kit.Inset(column, 640, 108);
+        return new(row.AddChild("item", -256).Scaled(.58f), Kit.InkText(row, 48, 480).Right(24));
+    }
+
+    /// <summary>Takes the place of the costs at the highest level.</summary>
+    private static Node Mastered(Node body)
+    {
+        var wreath = Kit.Icon(body, "icons/symbols/laurel", 360).Top(960).Node;
+        Kit.Icon(wreath, "icons/symbols/crown", 140).At(0, 70);
+        Kit.InkText(wreath, 44, 200, 112).At(0, -44).Tinted(Palette.Brown).Saying(Localize_MaxLevel);
+        return wreath;
+    }
+
     private static (Node Node, Label Name, Label Value) Chance(Node row, Color color)
     {
         var pill = Kit.Image(row, "ui/pill", 424, 80).Node;
@@ -96,7 +113,7 @@ public static class EquipUpgradePopUp
         player.Add(Blows(UI_EquipUpgrade_Manager.FailClip, failure).Fade(success, 0)).Pose(0);
         return player;
 
-        Node Stamp(Tone tone, string textKey) => Kit.Ribbon(forge, tone, 560, 350).Saying(textKey).Node.Parent!;
+        Node Stamp(Tone tone, string textKey) => Kit.Ribbon(forge, tone, 460, 350).Saying(textKey).Node.Parent!;
 
         Clip Blows(string name, Node stamp) => new Clip(name, 2.2f)
             .Rotate(grip, Curve.Smooth((0, 0), (.1f, -20), (.2f, 48), (.38f, -20), (.48f, 48), (.76f, -40), (.86f, 52), (1.3f, 0)))

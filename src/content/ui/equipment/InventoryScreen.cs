@@ -6,6 +6,8 @@ namespace Driftward.Content;
 /// <summary>The inventory with its two tabs, the pop-ups that explain and use an item, and the lobby's button for it.</summary>
 public static class InventoryScreen
 {
+    private const int SlotsInView = 20;
+
     public static UI_InventoryBtn_Manager Button(Node parent)
     {
         var button = Kit.SideButton(parent, "OpenInventory", "icons/menu/inventory").Saying(Localize_UIInventory);
@@ -19,9 +21,9 @@ public static class InventoryScreen
 
     public static UI_Inventory_Manager Build(Node parent)
     {
-        var popUp = Kit.PopUp(parent, "Inventory", height: 1360, width: 960);
+        var popUp = Kit.PopUp(parent, "Inventory", height: 1304, width: 960);
         var tabs = Kit.Row(popUp.Body, 848, 104, gap: 8).Top(0);
-        var scroll = Kit.ScrollGrid(Kit.Inset(popUp.Body, 0, 0).Stretched(0, 100, 0, 0), ItemIcons.Cell, gap: 24, padding: 28);
+        var scroll = Shelves(Kit.Inset(popUp.Body, 0, 0).Stretched(0, 100, 0, 0));
         var items = popUp.Root.Add(new UI_InventoryGroup_Item_Script
         {
             scrollRect = scroll, itemInfoClass = ItemInfo(popUp.Group), consumableItemInfoClass = ItemUse(popUp.Group),
@@ -40,6 +42,19 @@ public static class InventoryScreen
         });
         popUp.ClosesBy(inventory.CallBtn_Close_Func);
         return inventory;
+    }
+
+    /// <summary>A grid of icons over a first page of empty slots, which scroll with them.</summary>
+    private static ScrollView Shelves(Node inset)
+    {
+        const float Gap = 24, Padding = 28;
+        var scroll = Kit.ScrollGrid(inset, ItemIcons.Cell, Gap, Padding);
+        var slots = scroll.Node.AddChild("slots").TopBand(0);
+        slots.Add(new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(Gap), Padding = new(Padding), FitsContent = true });
+        for (int i = 0; i < SlotsInView; i++) Kit.Icon(slots, "ui/slot-empty", ItemIcons.Size);
+        scroll.Content.BringToFront();
+        scroll.Scrolled += _ => slots.Offset = scroll.Content.Offset;
+        return scroll;
     }
 
     private static UI_ItemInfo_Script ItemInfo(Node parent)

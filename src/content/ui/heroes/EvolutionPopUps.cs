@@ -52,11 +52,11 @@ internal static class EvolutionPopUps
     public static UI_HeroEvolution_Result_Script Result(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "EvolutionResult");
-        Kit.Backdrop(group, Color.Hex(0x7A3FD0), Palette.Ink).Add(new PointerTarget());
-        var feet = group.AddChild("feet", 0, 70);
+        Kit.Backdrop(group, Color.Hex(0x3566C4), Palette.Ink).Add(new PointerTarget());
+        var feet = group.AddChild("feet", 0, 116);
         Kit.Rays(feet.AddChild("light", 0, 260), 1600, Palette.Gold.WithAlpha(.75f));
         Sigil(feet, 720, Palette.Gold);
-        var figure = Figures.Show(feet, 520);
+        var figure = Figures.Show(feet, 500);
         Kit.Sparkles(feet.AddChild("stars", 0, 280), 900, 700, aSecond: 12);
         var title = Kit.Ribbon(group, Tone.Red, 760, 56);
 
@@ -116,7 +116,7 @@ internal static class EvolutionPopUps
     {
         var stage = Kit.DarkInset(body, 440, 630).Top(8, x);
         if (isAfter) Light(stage, 760, Palette.Gold).At(0, -100);
-        var figure = Figures.Show(stage, 290).At(0, -276);
+        var figure = Figures.Show(stage, 310).At(0, -280);
         var column = Kit.Column(body, 440, 368, gap: 6).Top(650, x);
         Label Stat(string icon, string textKey)
         {

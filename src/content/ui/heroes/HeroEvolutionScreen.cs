@@ -11,7 +11,7 @@ public static class HeroEvolutionScreen
 
     public static UI_HeroEvolution_Manager Build(Node parent)
     {
-        var page = Kit.Screen(parent, "Evolution", Color.Hex(0x8A55D8), Palette.Dark);
+        var page = Kit.Screen(parent, "Evolution", Color.Hex(0x27507F), Palette.Dark);
         var altar = Kit.Box(page.Body, "altar", 1080, AltarHeight).Top(LobbyScreens.TopBarHeight);
         var feet = altar.AddChild("feet", -280, -190);
         Kit.Rays(feet.AddChild("light", 0, 170), 760, Palette.Gold.WithAlpha(.45f));

@@ -133,7 +133,7 @@ public static class HeroInfoScreen
 
     private static UI_HeroInfo_Manager.LvUpText.PrintElem[] Gains(Node stage) =>
     [
-        .. new Vector2[] { new(-220, 400), new(230, 330), new(-200, 230) }.Select(spot =>
+        .. new Vector2[] { new(-330, 330), new(350, 300), new(-340, 220) }.Select(spot =>
         {
             var print = Kit.Box(stage, "gain", 240, 72).At(spot.X, spot.Y).Hidden();
             var anim = print.Add(new ClipPlayer { InRealTime = true });

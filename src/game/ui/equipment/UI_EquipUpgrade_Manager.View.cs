@@ -8,7 +8,9 @@ namespace Driftward.Game;
 // The piece, what its next level brings, and what a try at it costs.
 public sealed partial class UI_EquipUpgrade_Manager
 {
-    public required Node iconGroupTrf, costElemGroupTrf, successPerGroupObj;
+    public required Node iconGroupTrf, costGroupObj, maxLvGroupObj, successPerGroupObj;
+    /// <summary>The currency, then the scrolls.</summary>
+    public required CostData[] costDataArr;
     public required Label titleTmp, nameTmp, gradeTmp, maxLvTmp, costTmp, btnTmp;
     public required Label successPerNameTmp, successPerTmp, bonusPerNameTmp, bonusPerTmp;
     /// <summary>Level, damage, HP and skill, in this order.</summary>
@@ -49,11 +51,12 @@ public sealed partial class UI_EquipUpgrade_Manager
         SetData_Func(piece.GetEquipData_Func());
         ShowStats(piece);
 
-        successPerGroupObj.Shown = bonusAnim.Node.Shown = btnState == BtnState.Upgradable;
+        costGroupObj.Shown = successPerGroupObj.Shown = bonusAnim.Node.Shown = btnState == BtnState.Upgradable;
+        maxLvGroupObj.Shown = !costGroupObj.Shown;
         (successPer, isLackCost) = (-1, false);
         if (btnState == BtnState.Upgradable)
         {
-            foreach (var cost in CostsOf(piece)) ShowCost(cost, isFirst);
+            foreach (var (row, cost) in costDataArr.Zip(CostsOf(piece))) ShowCost(row, cost, isFirst);
             ShowChance(piece);
         }
 
@@ -84,15 +87,13 @@ public sealed partial class UI_EquipUpgrade_Manager
         statInfoArr[3].Activate_Func(now.skill.GetPercentStr_Func(), next.skill.GetPercentStr_Func());
     }
 
-    private void ShowCost(BaseItemData cost, bool isAniPlay)
+    private void ShowCost(CostData row, BaseItemData cost, bool isAniPlay)
     {
-        if (UI_ItemElem_Common_Script.Activate_Func(cost, costElemGroupTrf, isAniPlay: isAniPlay) is not { } elem) return;
-
         int owned = User.item.GetItemQuantity_Func(cost.itemType);
         bool isShort = owned < cost.quantity;
         string need = cost.quantity.ToString_Func();
-        elem.SetTxt_Func($"{(isShort ? RichText_C.GetColor_Func(need, Color.Hex(0xFF0000)) : need)}/{owned.ToString_Func()}");
-        costElemClassList.Add(elem);
+        row.valueTmp.Text = $"{(isShort ? RichText_C.GetColor_Func(need, Color.Hex(0xFF0000)) : need)}/{owned.ToString_Func()}";
+        costElemClassList.Add(UI_ItemElem_Common_Script.Activate_Func(cost.itemType, content: "", row.elemTrf, isAniPlay: isAniPlay));
         isLackCost |= isShort;
     }
 
@@ -112,6 +113,9 @@ public sealed partial class UI_EquipUpgrade_Manager
         icon = null;
         costElemClassList.CloseAll(elem => elem.Deactivate_Func());
     }
+
+    /// <summary>The place of a cost's icon, and beside it what is needed over what is owned.</summary>
+    public sealed record CostData(Node elemTrf, Label valueTmp);
 
     /// <summary>One stat now and at the next level.</summary>
     public sealed class StatInfo(LczData titleLczData, Label currentTmp, Label nextTmp, bool isAddPlus)
