@@ -22,8 +22,7 @@ internal static class Sparring
         game =>
         {
             game.Fight("Normal_01");
-            foreach (var part in Voyage.Stage.CurrentStageFieldClass!.Node.GetAllBelow<Component>())
-                part.StopRoutines();
+            Voyage.Stage.CurrentStageFieldClass!.StopSpawning_Func();
             foreach (var monster in Voyage.Monsters.ToArray())
                 monster.OnDeath_Immediately_Func();
             Voyage.Stage.SetTimerOn_Func(false);
