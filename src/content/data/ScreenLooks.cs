@@ -10,7 +10,7 @@ public static class ScreenLooks
     public static DataBase_Manager.UI Build() => new()
     {
         btnSpriteArr = Sprites("ui/button-", "grey", "green", "red", "purple", "yellow", "blue", "blue"),
-        bottomTapIconSpriteArr = Sprites("icons/menu/", "shop", "evolution", "adventure", "heroes", "dungeon"),
+        bottomTapIconSpriteArr = Sprites("icons/menu/", "shop", "evolution", "lobby", "heroes", "dungeon"),
         bottomTapLockIconSprite = Sprite.Get("icons/symbols/lock"),
         confirmIconSpriteArr = Sprites("",
             "shop/hero-draw-1", "shop/hero-draw-10", "shop/pass", "shop/time-warp", "icons/symbols/reset", "shop/hero-slot",
@@ -73,7 +73,7 @@ public static class ScreenLooks
 
     public static Dictionary<ItemGrade, Sprite> ItemSlots() => Every.Value<ItemGrade>().ToDictionary(grade => grade, grade => grade switch
     {
-        ItemGrade.Wealth or ItemGrade.Material => Sprite.Get("ui/slot-normal"),
+        ItemGrade.Material => Sprite.Get("ui/slot-normal"),
         ItemGrade.Ultimate => Sprite.Get("ui/slot-myth"),
         _ => Sprite.Get($"ui/slot-{AssetName.Of(grade)}"),
     });

@@ -11,7 +11,7 @@ public static class RewardPopUp
         var outside = Kit.Dim(group).Node.Add(new Button()).Named("Outside");
         var stand = Kit.Box(group, "stand", 1016, LeastHeight);
         Kit.Rays(Kit.Box(stand, "light").Top(-40), 1300, Palette.Gold.WithAlpha(.7f));
-        Kit.Icon(stand, "shop/chest-normal-open", 340).Top(-320);
+        Kit.Icon(stand, "shop/chest-legend-open", 340).Top(-320);
         var scroll = Kit.ScrollGrid(Kit.Layer(Kit.Panel(stand, 0, 0).Stretched(), "tray").Stretched(24, TrayTop, 24, TrayBottom), ItemIcons.Cell, 8, 24);
         scroll.Content.Get<GridLayout>()!.AlignsShortRows = true;
         stand.Add(new Tray(scroll.Content));

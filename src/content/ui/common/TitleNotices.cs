@@ -24,7 +24,7 @@ public static class TitleNotices
     {
         var popUp = Kit.PopUp(parent, "Tracking", height: 1240);
         popUp.Title.Saying(GameDataKeys.Localize_UITrackingTitle);
-        Kit.Icon(popUp.Body, null, 280).TopLeft(0, 0).Sprite = Figure.Get("figures/heroes/nana").Still();
+        Figures.Show(popUp.Body, 256, Figures.Of(HeroType.Nana, HeroGrade.Normal)).TopLeft(150, 272).ScaleX = -1;
         var bubble = Kit.Image(popUp.Body, "ui/speech-bubble", 520, 200).TopRight(0, 16).Node;
         Kit.InkText(bubble, 40, 0).Stretched(32, 16, 32, 48).Saying(GameDataKeys.Localize_UITrackingSpeech);
         Kit.InkText(popUp.Body, 42, 0).TopBand(120, 288).Saying(GameDataKeys.Localize_UITrackingSubtitle);

@@ -19,7 +19,7 @@ public static class Toasts
         var toast = root.Add(new UI_Toast_Script
         {
             animator = root.Add(new TwoStateAnimator { ShowClip = show, HideClip = hide, InRealTime = true }),
-            contentTmp = Kit.Text(plate, 40, 0).Stretched(116, 16, 48, 22),
+            contentTmp = Kit.Text(plate, 38, 0).Stretched(116, 16, 48, 22),
         });
         show.OnEnd(toast.CallAni_ShowDone_Func);
         hide.OnEnd(toast.CallAni_HideDone_Func);

@@ -10,5 +10,5 @@ public static class Palette
     public static readonly Color Fire = Color.Hex(0xFF7043), Ice = Color.Hex(0x5CCBFF), Grass = Color.Hex(0x7AD151);
 
     /// <summary>What lies between a pop-up and the screen behind it.</summary>
-    public static readonly Color Dim = Color.Hex(0x1A1230, .78f);
+    public static readonly Color Dim = Color.Hex(0x1A1230, .84f);
 }

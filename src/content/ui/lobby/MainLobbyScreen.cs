@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>The buttons along the ship's sides and under its stern.</summary>
 public static class MainLobbyScreen
 {
-    private const float FirstSlotTop = 368, SlotPitch = 184;
+    private const float FirstSlotTop = 368, SlotPitch = 200;
 
     public static UI_MainLobby_Manager Build(Node parent)
     {

@@ -8,7 +8,7 @@ public static class ReviewPopUp
         var popUp = Kit.PopUp(parent, "Review", height: 980);
         var picture = Kit.Inset(popUp.Body, 0, 0).TopBand(460);
         for (int i = -2; i <= 2; i++) Kit.Icon(picture, "icons/symbols/star-on", 128 - 12 * Math.Abs(i)).At(i * 140, 148 - i * i * 16).Turned(-10 * i);
-        Kit.Icon(picture, null, 320).Bottom(0).Sprite = Figure.Get("figures/heroes/red").Still();
+        Figures.Show(picture, 290, Figures.Of(HeroType.Red, HeroGrade.Normal)).Bottom(24);
         var write = Kit.Button(popUp.Footer, "WriteReview", Tone.Yellow, 520).Shining();
         var review = popUp.Root.Add(new UI_Review_Manager
         {

@@ -18,6 +18,16 @@ public class LobbyScreenTests
     });
 
     [Fact]
+    public void ALockedTabOnlySaysSo() => GameDriver.Play(
+        new GameSetup { Record = record => record.userTutorialData.clearTutoGroupIdList.Remove("UnlockDungeon") },
+        game =>
+        {
+            game.Tap("DungeonTab");
+            game.Until("Toast", 1);
+            Assert.True(Instance.IsMainLobby_Func());
+        });
+
+    [Fact]
     public void OptionsTakeEffectAtOnceAndOutlastARestart()
     {
         using var folder = new TempFolder();

@@ -37,6 +37,14 @@ public sealed class LobbyChapter : IChapter
 
         game.Tap("Adventure");
         gallery.Shot("stage-map", settleSeconds: .9);
+        game.Tap("BattlePrepare/Back");
+        game.Until("TopBar");
+
+        game.Record.userAdventureData.currentWorldID++;
+        game.Record.userAdventureData.currentStageID = 0;
+        UI_WorldMap_Manager.Instance.Activate_Func(isWorldClear: true);
+        gallery.Shot("world-stamped", settleSeconds: 1.8);
+        gallery.Shot("world-found", settleSeconds: 1.6);
     }
 
     private static void Visit(Gallery gallery, string way, string shot, string wayOn)
