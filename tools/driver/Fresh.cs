@@ -30,7 +30,7 @@ public static class Fresh
         finally
         {
             CultureInfo.CurrentCulture = culture;
-            context.Unload();
+            context.Dispose();
         }
     }
 
@@ -47,7 +47,7 @@ public static class Fresh
         return LoggedErrors.Count == 0 ? result : throw new InvalidOperationException(LoggedErrors.Describe());
     }
 
-    private sealed class Context() : AssemblyLoadContext(isCollectible: true)
+    private sealed class Context() : AssemblyLoadContext(isCollectible: true), IDisposable
     {
         private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
 
@@ -77,6 +77,13 @@ public static class Fresh
                 foreach (var field in owner.GetFields(Fields))
                     Translate(owner).GetField(field.Name, Fields)!.SetValue(copy, Copy(field.GetValue(value)));
             return copy;
+        }
+
+        public void Dispose()
+        {
+            // A context that still refers to objects of its own types is never collected.
+            copies.Clear();
+            Unload();
         }
 
         protected override Assembly? Load(AssemblyName name) =>
