@@ -78,7 +78,7 @@ internal static class ActiveSkills
         return s.Invokes().AutoIf(s.HasTarget(), s.Within(2.2f)).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = shield, finishConditionClass = s.Seconds(seconds), castingSfx = SfxType.Skill_Thebe,
-            spawnPosRandRange_Min = new Vector2(-.3f, -.5f), spawnPosRandRange_Max = new Vector2(.3f, -.4f),
+            spawnPosRandRange_Min = new Vector2(-1, -.5f), spawnPosRandRange_Max = new Vector2(-.8f, -.4f),
         })]);
     }
 
