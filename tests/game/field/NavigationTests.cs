@@ -123,4 +123,16 @@ public class NavigationTests
         Assert.True(closest > .4f, $"They came within {closest}.");
         Assert.True(east.ThisPosition.X > 3.8f && west.ThisPosition.X < -3.8f);
     });
+
+    [Fact]
+    public void StandingAgentsShuffleApartWhereTheyMay() => Fresh.Run(() =>
+    {
+        Yard();
+        var (rooted, free) = (Agent(3, 3), Agent(2.9f, 3));
+        (rooted.standingGap, free.standingGap, rooted.mayStandAt) = (1, 1, _ => false);
+        Steps.Seconds(2);
+
+        Assert.Equal(new Vector2(3, 3), rooted.ThisPosition);
+        Assert.Equal(2, free.ThisPosition.X, .05);
+    });
 }

@@ -62,7 +62,7 @@ public static class CharacterTemplates
         node.Add(new WorldBoss_Script
         {
             behaviorTree = Tree(node, CharacterTrees.ChapterBoss()),
-            navAgent = Agent(node),
+            navAgent = Agent(node, standingGap: 0),
             thisCol = HitCircle(node, radius: 1.1f),
             spawnClass = node.Add(new Character_Spawn()),
             searchClass = node.Add(new Character_Search()),
@@ -85,14 +85,16 @@ public static class CharacterTemplates
         node.Add(new CircleCollider { Radius = radius, Layer = DataBase_Manager.Field.LayerMask_FieldSearchable });
 
     // Light and quick to start and stop, so that a step aside in a fight is short.
-    private static NavAgent_Script Agent(Node node) => node.Add(new NavAgent_Script
+    private static NavAgent_Script Agent(Node node, float standingGap = .9f) => node.Add(new NavAgent_Script
     {
         mass = 6,
         accelerationRate = 6,
         decelerationRate = .7f,
         slowingDistance = .4f,
         stoppingDistance = .15f,
+        lookAheadDistance = .5f,
         avoidRadius = .4f,
+        standingGap = standingGap,
         avoidanceConsiderStuckedTime = 1.5f,
     });
 }

@@ -26,8 +26,6 @@ public static class FieldViews
         var (sea, waves) = Sea(node);
         var (locks, doors) = Gates(node, top: 6, bottom: -5.9f);
         FieldLayout.Prop[] bridges = [new(ObjectType.BridgeA, 0, Stride / 2), new(ObjectType.BridgeA, 0, -Stride / 2)];
-        Field_Stage_Island_View_Script.Ground Land(string picture, int order, float y) =>
-            new(Draw(node, (Sprite?)null, DrawLayer.Ground, order, y: y), world => Of(world, picture));
 
         node.Add(new Field_Stage_Island_View_Script
         {
@@ -44,10 +42,7 @@ public static class FieldViews
             seaSrder = sea,
 
             // The shores of the neighbours reach into the view, so stand-ins lie there before and after the real ones.
-            groundArr =
-            [
-                Land(layout.Island!, IslandOrder, 0), Land("island-2", NeighbourOrder, Stride), Land("island-2", NeighbourOrder, -Stride),
-            ],
+            groundArr = [Land(node, layout.Island!, IslandOrder), Neighbour(node, Stride), Neighbour(node, -Stride)],
         });
         return node;
     }
@@ -76,6 +71,17 @@ public static class FieldViews
             torchClassArr = [Torch(node, -2.1f, 6.9f), Torch(node, 2.1f, 6.9f), Torch(node, -5.05f, .2f), Torch(node, 5.05f, .2f)],
         });
         return node;
+    }
+
+    private static Field_Stage_Island_View_Script.Ground Land(Node parent, string picture, int order) =>
+        new(Draw(parent, (Sprite?)null, DrawLayer.Ground, order), world => Of(world, picture));
+
+    /// <summary>Narrower than any real island, so that none of it shows round one that lies on top.</summary>
+    private static Field_Stage_Island_View_Script.Ground Neighbour(Node view, float y)
+    {
+        var node = view.AddChild("Neighbour", 0, y);
+        node.LocalScale = new Vector2(.9f, .99f);
+        return Land(node, "island-2", NeighbourOrder);
     }
 
     private static Node[] HeroMarks(Node view) =>

@@ -50,6 +50,7 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
     public virtual void Init_Func(int layer)
     {
         navAgent.Init_Func();
+        navAgent.mayStandAt = moveClass.CanStandAt_Func;
         thisCol.Enabled = false;
         idleClass = Init_Idle_Func();
         CharacterComponent[] components =

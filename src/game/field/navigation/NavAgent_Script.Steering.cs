@@ -5,6 +5,9 @@ public sealed partial class NavAgent_Script
     /// <summary>How close the agent must come to a corner of its path.</summary>
     private const float CornerDistance = .05f;
 
+    /// <summary>The share of its top speed at which a standing agent makes room.</summary>
+    private const float ShuffleShare = .3f;
+
     private float accelerationValue;
 
     void ILateUpdated.LateUpdate()
@@ -12,6 +15,7 @@ public sealed partial class NavAgent_Script
         if (!isActive) return;
         if (!HasPath)
         {
+            if (standingGap > 0) MakeRoom();
             Restrict();
             return;
         }
@@ -82,6 +86,19 @@ public sealed partial class NavAgent_Script
             velocity += push * CurrentSpeed * other.CurrentSpeed;
         }
         avoidingElapsedTime = isAvoiding ? avoidingElapsedTime + Time.Delta : 0;
+    }
+
+    private void MakeRoom()
+    {
+        var (position, push) = (ThisPosition, Vector2.Zero);
+        foreach (var other in FieldSystem_Manager.Instance.GetAllAgentList_Func())
+        {
+            var away = position - other.ThisPosition;
+            if (other.isActive && !other.HasPath && away.LengthSquared() < standingGap * standingGap) push += away.Normalized();
+        }
+        if (push == Vector2.Zero) return;
+        var next = position + push.Limited(1) * (ShuffleShare * maxSpeed * Time.Delta);
+        if (GetNavMapClass_Func().CheckPointIsValid_Func(next) && mayStandAt?.Invoke(next) != false) ThisPosition = next;
     }
 
     private void Restrict()

@@ -22,6 +22,12 @@ public sealed partial class NavAgent_Script : Component, ILateUpdated
 
     public float avoidRadius;
 
+    /// <summary>Standing agents closer than this shuffle apart, so that nobody is hidden behind another. 0 never does.</summary>
+    public float standingGap;
+
+    /// <summary>Whether the agent may shuffle to a point.</summary>
+    public Predicate<Vector2>? mayStandAt;
+
     /// <summary>After avoiding for this many seconds on end the agent gives up.</summary>
     public float avoidanceConsiderStuckedTime = 3;
 

@@ -27,6 +27,13 @@ public class Character_Move : CharacterComponent
     public static bool CheckBeside_Func(Vector2 position, Vector2 targetPos) =>
         Math.Abs(position.GetAngle_Func(targetPos) - (position.X < targetPos.X ? RightAngle : LeftAngle)) <= Battle.battleAngle;
 
+    /// <summary>Whether the character could stand at a point and still go on with what it is doing.</summary>
+    public bool CanStandAt_Func(Vector2 point) =>
+        !charClass.IsAbnormalFunctionState_Func(AbnormalFunctionType.Unmovable)
+        && (!charClass.TryGetTarget_Func(out var target)
+            || (point.CheckDistance_Func(target.GetPos_Func(), charClass.GetAttackRange_Func(target))
+                && (!CheckStandingToNextSide_Func(target) || CheckBeside_Func(point, target.GetPos_Func()))));
+
     public void SetData_Func(bool isFallBackAttackRange, bool isStandingToNextSide) =>
         (this.isFallBackAttackRange, IsStandingToNextSide) = (isFallBackAttackRange, isStandingToNextSide);
 

@@ -27,6 +27,8 @@ public sealed class UI_FieldCharHpBar_Script : Component, IPooler, ILateUpdated
 
     void ILateUpdated.LateUpdate()
     {
+        // The clean-up of a field ends its characters without a word to their bars.
+        if (!iTarget.IsAlive_Func()) lastTime = 0;
         if (lastTime > 0) lastTime -= Time.Delta;
         else fadeTime -= Time.Delta;
 
