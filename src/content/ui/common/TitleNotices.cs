@@ -6,8 +6,9 @@ public static class TitleNotices
     public static UI_PrivacyPolicy_Script Privacy(Node parent)
     {
         var popUp = Kit.PopUp(parent, "Privacy", height: 1060);
-        Kit.Rays(Kit.Box(popUp.Body, "light").Top(130), 400, Palette.Yellow.WithAlpha(.6f));
-        Kit.Icon(popUp.Body, "icons/menu/lobby", 200).Top(30).Spinning(20);
+        var picture = Kit.Box(popUp.Body, "picture").Top(130);
+        Kit.Rays(picture, 400, Palette.Yellow.WithAlpha(.6f));
+        Kit.Icon(picture, "icons/menu/lobby", 200).Spinning(20);
         var text = Kit.InkText(Kit.Inset(popUp.Body, 0, 0).Stretched(0, 272, 0, 176), 40, 0).Stretched(32);
         var link = Kit.Button(popUp.Footer, "Policy", Tone.Blue);
         var agree = Kit.Button(popUp.Footer, "Agree", Tone.Green, 400).Shining();

@@ -63,7 +63,8 @@ public class LobbyScreenTests
         game.Tap("OpenWorldMap");
         game.Wait(.5);
 
-        Assert.True(Canvas.Bounds.Contains(map.worldElemClassArr[shown].Node.Position));
+        foreach (int order in (int[])[Math.Max(0, shown - 1), shown])
+            Assert.True(Canvas.Bounds.Contains(map.worldElemClassArr[order].Node.Position));
         Assert.Equal(shown + 1, map.worldElemClassArr.Count(elem => !elem.unknownBossObj.Shown));
         game.Tap("WorldMap/Back");
         Assert.False(game.Sees("WorldMap"));

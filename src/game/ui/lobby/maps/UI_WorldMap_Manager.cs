@@ -58,7 +58,12 @@ public sealed class UI_WorldMap_Manager : Component
         else currentWorldImgTrf.LocalMoveTo(target, currentFocusMoveTime);
     }
 
-    public void SetScroll_Func(int worldID) => scrollRect.Position = ElemOf(worldID).Node.LocalPosition.Y / contentRtrf.Size.Y;
+    /// <summary>Brings a world to the middle, so that the one before it is in view for its stamp.</summary>
+    public void SetScroll_Func(int worldID)
+    {
+        float view = scrollRect.Node.Size.Y;
+        scrollRect.Position = Math.Clamp((ElemOf(worldID).Node.LocalPosition.Y - view / 2) / (contentRtrf.Size.Y - view), 0, 1);
+    }
 
     public void Deactivate_Func(bool isInit = false)
     {
