@@ -9,8 +9,15 @@ public sealed class Arena(GameDriver game)
     /// <summary>More than a test can take off a character.</summary>
     private const int Bottomless = 1_000_000_000;
 
-    /// <summary>The record that an arena needs: one of every hero, and some weapons.</summary>
-    public static GameSetup Setup => new() { Record = Records.MidGame };
+    /// <summary>The record that an arena needs: one of every hero, some weapons, and skills that only fire by hand.</summary>
+    public static GameSetup Setup => new()
+    {
+        Record = record =>
+        {
+            Records.MidGame(record);
+            record.userAdventureData.isIngameOption_AutoSkillUse = false;
+        },
+    };
 
     public static List<Hero_Script> Heroes => Stage.GetHeroClassList_Func();
     public static List<Monster_Script> Monsters => Stage.GetMonsterList_Func();
@@ -88,15 +95,17 @@ public sealed class Arena(GameDriver game)
         return hero.GetHeroActiveSkill_Func()!.TryActivateManual_Func();
     }
 
-    /// <summary>Leaves the present fight, if any, and starts one. The first hero has both skills at the level; the others are beginners.</summary>
+    /// <summary>Starts a new fight. The first hero has both skills at the level; the others, as at level 0, are beginners.</summary>
     public Hero_Script Enter(int skillLevel, params HeroType[] heroes)
     {
-        var heroLevel = DataBase_Manager.Instance.skill.GetSkillUnlockConditionLv_Func(Skill_Hero_Script.HeroSkillType.Passive, skillLevel);
+        var heroLevel = skillLevel == 0
+            ? 1
+            : DataBase_Manager.Instance.skill.GetSkillUnlockConditionLv_Func(Skill_Hero_Script.HeroSkillType.Passive, skillLevel);
         var party = Party.Initialize();
         foreach (var (slot, type) in heroes.Index())
         {
             var hero = Owned(type);
-            (hero.level, party[slot]) = (slot == 0 ? Math.Max(1, heroLevel) : 1, hero.userHeroKey);
+            (hero.level, party[slot]) = (slot == 0 ? heroLevel : 1, hero.userHeroKey);
         }
 
         var stageKey = UserSystem_Manager.Instance.stage.GetCurrentStageData_Func().key;

@@ -1,6 +1,6 @@
 namespace Driftward.Tests;
 
-/// <summary>Watches a fight and names what happens in it: "Damage", "Heal", a status, "+Damage" for a raised stat, a zone, a projectile.</summary>
+/// <summary>Names what happens in a fight: "Damage", "Heal", "+Damage" for a raised stat, a status, zone, projectile or effect.</summary>
 internal sealed class FightLog(GameDriver game)
 {
     private readonly Dictionary<Character_Script, (int Health, float Mana)> last = [];

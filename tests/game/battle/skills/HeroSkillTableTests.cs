@@ -2,30 +2,34 @@ using static Driftward.Game.HeroType;
 
 namespace Driftward.Tests;
 
-/// <summary>Every hero at every skill level in a real fight. A row says, level by level between bars, what a <see cref="FightLog"/> must see.</summary>
+/// <summary>Every hero at every skill level in a real fight. A row lists, level by level, what a <see cref="FightLog"/> must see.</summary>
 public class HeroSkillTableTests
 {
     /// <summary>Enough for the smallest chance on an active skill to come up.</summary>
     private const int MostCasts = 12;
 
-    [Theory]
-    [InlineData(Red, "Damage | Damage Heal | Damage Heal | Damage Heal -DefencePoint")]
-    [InlineData(Nana, "Heal | Heal | Heal | Heal +Damage")]
-    [InlineData(Robin, "Damage Robin_PenetrateShot | Damage | Damage Poison | Damage Poison")]
-    [InlineData(Thunderer, "Damage | Damage | Damage | Damage Stun")]
-    [InlineData(Kiba, "Damage Kiba_ActiveSkill | Damage Frozen | Damage Frozen | Damage Frozen")]
-    [InlineData(Thebe, "Damage Shield_Normal Common_Provoke | Damage Shield_Normal | Damage Shield_Elite | Damage Shield_Elite")]
-    [InlineData(Horus, "Heal FireSpirit_Normal | Heal FireSpirit_Elite | Heal FireSpirit_Elite | Heal FireSpirit_Elite")]
-    [InlineData(Anubis, "+AttackInterval +MoveSpeed | Anubis_Buff Damage | Anubis_Buff Damage | Anubis_Buff Damage Stun")]
-    [InlineData(Hathor, "Sacrifice_Caller Sacrifice_Ally | Sacrifice_Ally SpiritHeal | Sacrifice_Ally | Sacrifice_Ally SpiritHeal")]
-    [InlineData(Sigurd, "Damage Aloft | Damage Aloft Stun | Damage Stun | Damage Stun")]
-    [InlineData(Ragnar, "Common_ProtectShield | Common_ProtectShield Common_Provoke | Common_Provoke | Common_ProtectShield Common_Provoke")]
-    [InlineData(Frigg, "ScareCrow_Normal Common_Provoke | ScareCrow_Elite Stun | ScareCrow_Elite Stun | ScareCrow_Elite Stun")]
-    [InlineData(Meteus, "Damage Meteus_Meteor | Damage FireWall | Damage FireWall | Damage FireWall")]
-    [InlineData(Gunnhild, "Heal Sanctuary_1 | Heal Sanctuary_2 Frozen | Heal Sanctuary_2 Frozen | Heal Sanctuary_2 Frozen")]
-    [InlineData(Brunhild, "Damage Aloft | Damage FireWall | Damage FireWall | Damage FireWall")]
-    [InlineData(Heimdall, "Mana | Mana +Damage | Mana +Damage Heal | Mana +Damage Heal")]
-    public void TheActiveSkillTakesEffectEndsAndLeavesNothingBehind(HeroType type, string byLevel) => EachLevel(type, byLevel, (game, hero, wanted) =>
+    private static Dictionary<HeroType, string> Actives() => new()
+    {
+        [Red] = "Damage | Damage Heal | Damage Heal | Damage Heal -DefencePoint",
+        [Nana] = "Heal | Heal | Heal | Heal +Damage",
+        [Robin] = "Damage Robin_PenetrateShot | Damage | Damage Poison | Damage Poison",
+        [Thunderer] = "Damage | Damage | Damage | Damage Stun",
+        [Kiba] = "Damage Kiba_ActiveSkill | Damage Frozen | Damage Frozen | Damage Frozen",
+        [Thebe] = "Damage Shield_Normal Common_Provoke | Damage Shield_Normal | Damage Shield_Elite | Damage Shield_Elite",
+        [Horus] = "Heal FireSpirit_Normal | Heal FireSpirit_Elite | Heal FireSpirit_Elite | Heal FireSpirit_Elite",
+        [Anubis] = "+AttackInterval +MoveSpeed | Anubis_Buff Damage | Anubis_Buff Damage | Anubis_Buff Damage Stun",
+        [Hathor] = "Sacrifice_Caller Sacrifice_Ally | Sacrifice_Ally SpiritHeal | Sacrifice_Ally | Sacrifice_Ally SpiritHeal",
+        [Sigurd] = "Damage Aloft | Damage Aloft Stun | Damage Stun | Damage Stun",
+        [Ragnar] = "Common_ProtectShield | Common_ProtectShield Common_Provoke | Common_Provoke | Common_ProtectShield Common_Provoke",
+        [Frigg] = "ScareCrow_Normal Common_Provoke | ScareCrow_Elite Stun | ScareCrow_Elite Stun | ScareCrow_Elite Stun",
+        [Meteus] = "Damage Meteus_Meteor | Damage FireWall | Damage FireWall | Damage FireWall",
+        [Gunnhild] = "Heal Sanctuary_1 | Heal Sanctuary_2 Frozen | Heal Sanctuary_2 Frozen | Heal Sanctuary_2 Frozen",
+        [Brunhild] = "Damage Aloft | Damage FireWall | Damage FireWall | Damage FireWall",
+        [Heimdall] = "Mana | Mana +Damage | Mana +Damage Heal | Mana +Damage Heal",
+    };
+
+    [Fact]
+    public void EveryActiveSkillTakesEffectEndsAndLeavesNothingBehind() => EachLevel(Actives, (game, hero, wanted) =>
     {
         var (log, ally) = (new FightLog(game), Arena.Heroes[1]);
         for (var cast = 0; cast < MostCasts && !log.Seen.IsSupersetOf(wanted); cast++)
@@ -44,26 +48,30 @@ public class HeroSkillTableTests
         return log;
     });
 
-    [Theory]
-    [InlineData(Red, "+Damage | +Damage +DefencePoint | +Damage +DefencePoint | +Damage +DefencePoint")]
-    [InlineData(Nana, "WhiteAngel_Mana | WhiteAngel_Mana WhiteAngel_Heal | +EnergyBonus +HealPower | +EnergyBonus +HealPower")]
-    [InlineData(Robin, "Hunter_MultiShot | Hunter_MultiShot Hunter_RapidShot | Hunter_MultiShot | Hunter_MultiShot +AttackInterval")]
-    [InlineData(Thunderer, "Mana | Mana Heal | Mana Heal | Mana Heal")]
-    [InlineData(Kiba, "Common_ChangeAtkAni | Common_ChangeAtkAni Frozen | Common_ChangeAtkAni Frozen | Common_ChangeAtkAni Frozen")]
-    [InlineData(Thebe, "+DefencePoint | +DefencePoint BeHard_Active Heal | +DefencePoint Heal | +DefencePoint Heal")]
-    [InlineData(Horus, "Horus_SmallExplosion | Horus_SmallExplosion +Damage | Horus_LargeExplosion +Damage | Horus_LargeExplosion +Damage")]
-    [InlineData(Anubis, "+CritPer | +CritPer +CritDmg | +CritPer +CritDmg | +CritPer +CritDmg")]
-    [InlineData(Hathor, "+DefencePoint | +DefencePoint +HealBonus | +DefencePoint +HealBonus | +DefencePoint +HealBonus")]
-    [InlineData(Sigurd, "+CritPer | +CritPer +Damage | +CritPer +Damage | +CritPer +Damage")]
-    [InlineData(Ragnar, "Poison | Poison -Damage | Poison -Damage | Poison -Damage")]
-    [InlineData(Frigg, "Common_ProtectShield | Common_ProtectShield +Damage | Common_ProtectShield | Common_ProtectShield +Damage")]
-    [InlineData(Meteus, "Mana | Mana Meteus_Psv | Mana +Damage | Mana +Damage")]
-    [InlineData(Gunnhild, "SnowMan_Curse SnowMan SnowBall | SnowBall_Abnormal_2 SnowMan | SnowBall_Abnormal_3 | SnowBall_Abnormal_4 SnowMan")]
-    [InlineData(Brunhild, "Stun | Stun Heal | Stun Heal | Stun Heal")]
-    [InlineData(Heimdall, "Heal | Heal +DefencePoint | Heal +DefencePoint | Heal +DefencePoint")]
-    public void ThePassiveSkillTakesEffectAndLeavesNothingBehind(HeroType type, string byLevel) => EachLevel(type, byLevel, (game, hero, wanted) =>
+    private static Dictionary<HeroType, string> Passives() => new()
     {
-        var log = new FightLog(game);
+        [Red] = "+Damage | +Damage +DefencePoint | +Damage +DefencePoint | +Damage +DefencePoint",
+        [Nana] = "WhiteAngel_Mana | WhiteAngel_Mana WhiteAngel_Heal | +EnergyBonus +HealPower | +EnergyBonus +HealPower",
+        [Robin] = "Hunter_MultiShot | Hunter_MultiShot Hunter_RapidShot | Hunter_MultiShot | Hunter_MultiShot +AttackInterval",
+        [Thunderer] = "Mana | Mana Heal | Mana Heal | Mana Heal",
+        [Kiba] = "Common_ChangeAtkAni | Common_ChangeAtkAni Frozen | Common_ChangeAtkAni Frozen | Common_ChangeAtkAni Frozen",
+        [Thebe] = "+DefencePoint | +DefencePoint BeHard_Active Heal | +DefencePoint Heal | +DefencePoint Heal",
+        [Horus] = "Horus_SmallExplosion | Horus_SmallExplosion +Damage | Horus_LargeExplosion +Damage | Horus_LargeExplosion +Damage",
+        [Anubis] = "+CritPer | +CritPer +CritDmg | +CritPer +CritDmg | +CritPer +CritDmg",
+        [Hathor] = "+DefencePoint | +DefencePoint +HealBonus | +DefencePoint +HealBonus | +DefencePoint +HealBonus",
+        [Sigurd] = "+CritPer | +CritPer +Damage | +CritPer +Damage | +CritPer +Damage",
+        [Ragnar] = "Poison | Poison -Damage | Poison -Damage | Poison -Damage",
+        [Frigg] = "Common_ProtectShield | Common_ProtectShield +Damage | Common_ProtectShield | Common_ProtectShield +Damage",
+        [Meteus] = "Mana | Mana Meteus_Psv | Mana +Damage | Mana +Damage",
+        [Gunnhild] = "SnowMan_Curse SnowMan SnowBall | SnowBall_Abnormal_2 SnowMan | SnowBall_Abnormal_3 | SnowBall_Abnormal_4 SnowMan",
+        [Brunhild] = "Stun | Stun Heal | Stun Heal | Stun Heal",
+        [Heimdall] = "Heal | Heal +DefencePoint | Heal +DefencePoint | Heal +DefencePoint",
+    };
+
+    [Fact]
+    public void EveryPassiveSkillTakesEffectAndLeavesNothingBehind() => EachLevel(Passives, (game, hero, wanted) =>
+    {
+        var (log, type) = (new FightLog(game), hero.HeroType);
         Arena.Pin(Arena.Heroes[1], -3, -3);
         for (var round = 0; round < 40 && !log.Seen.IsSupersetOf(wanted); round++)
         {
@@ -81,28 +89,30 @@ public class HeroSkillTableTests
 
     private static void Victim(Hero_Script hero)
     {
-        var victim = Arena.Dummy(.6f, .3f);
+        var victim = Arena.Dummy(0, 0);
+        victim.Node.Position = Vector2.Lerp(hero.GetPos_Func(), Arena.Monsters[0].GetPos_Func(), .6f);
         victim.SetHealthPoint_Func(1);
         hero.ClearTarget_Func();
         hero.AddTarget_Func(victim, true);
     }
 
-    private static void EachLevel(HeroType type, string byLevel, Func<GameDriver, Hero_Script, string[], FightLog> fight) =>
-        GameDriver.Play(Arena.Setup, game =>
+    private static void EachLevel(Func<Dictionary<HeroType, string>> table, Func<GameDriver, Hero_Script, string[], FightLog> fight) =>
+        GameDriver.Play(Arena.Setup, game => Assert.All(Every.Value<HeroType>(), type =>
         {
-            var arena = new Arena(game);
-            var isFire = arena.Owned(type).GetElementalType == ElementalType.Fire;
-            foreach (var (index, row) in byLevel.Split(" | ").Index())
+            var (arena, cells) = (new Arena(game), table()[type].Split(" | "));
+            for (var level = 1; level <= HeroSkills.Levels; level++)
             {
                 // An ally of another element, so that no party buff blurs the picture.
-                var hero = arena.Enter(index + 1, type, isFire ? Thebe : Red);
-                Assert.Equal(index + 1, hero.GetHeroActiveSkill_Func()!.SkillLv);
+                var hero = arena.Enter(level, type, arena.Owned(type).GetElementalType == ElementalType.Fire ? Thebe : Red);
+                Assert.Equal(level, hero.GetHeroActiveSkill_Func()!.SkillLv);
                 Arena.Dummy(.4f, .2f);
                 Arena.Dummy(1.4f, .2f);
-                var wanted = row.Split(' ');
-                fight(game, hero, wanted).AssertSaw(wanted, $"{type} at level {index + 1}");
+                var wanted = cells[level - 1].Split(' ');
+                fight(game, hero, wanted).AssertSaw(wanted, $"Level {level}");
                 arena.Leave();
+                // A summon that is cleaned away still plays its parting effect.
+                game.Wait(1.5);
                 Assert.Empty(FightLog.Strays);
             }
-        });
+        }));
 }
