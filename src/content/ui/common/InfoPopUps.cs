@@ -17,7 +17,8 @@ public static class InfoPopUps
         var jobs = popUp.Root.Add(new UI_JobInfo_Script
         {
             groupObj = popUp.Group, titleTmp = popUp.Title,
-            warriorTmp = Job(HeroJob.Melee), rangerTmp = Job(HeroJob.Ranged), tankerTmp = Job(HeroJob.Tank), supporterTmp = Job(HeroJob.Support),
+            warriorTmp = Job(HeroJob.Melee), rangerTmp = Job(HeroJob.Ranged), tankerTmp = Job(HeroJob.Tank),
+            supporterTmp = Job(HeroJob.Support),
         });
         popUp.ClosesBy(jobs.CallBtn_Close_Func);
         return jobs;

@@ -12,7 +12,8 @@ public static class RewardPopUp
         var stand = Kit.Box(group, "stand", 1016, LeastHeight);
         Kit.Rays(Kit.Box(stand, "light").Top(-40), 1300, Palette.Gold.WithAlpha(.7f));
         Kit.Icon(stand, "shop/chest-legend-open", 340).Top(-320);
-        var scroll = Kit.ScrollGrid(Kit.Layer(Kit.Panel(stand, 0, 0).Stretched(), "tray").Stretched(24, TrayTop, 24, TrayBottom), ItemIcons.Cell, 8, 24);
+        var tray = Kit.Layer(Kit.Panel(stand, 0, 0).Stretched(), "tray").Stretched(24, TrayTop, 24, TrayBottom);
+        var scroll = Kit.ScrollGrid(tray, ItemIcons.Cell, gap: 8, padding: 24);
         scroll.Content.Get<GridLayout>()!.AlignsShortRows = true;
         stand.Add(new Tray(scroll.Content));
         var title = Kit.Ribbon(stand, Tone.Red, 760, -52);
@@ -33,6 +34,7 @@ public static class RewardPopUp
 
     private sealed class Tray(Node icons) : Component, ILateUpdated
     {
-        public void LateUpdate() => Node.Size = Node.Size with { Y = Math.Clamp(icons.Size.Y + TrayTop + TrayBottom, LeastHeight, MostHeight) };
+        public void LateUpdate() =>
+            Node.Size = Node.Size with { Y = Math.Clamp(icons.Size.Y + TrayTop + TrayBottom, LeastHeight, MostHeight) };
     }
 }

@@ -14,7 +14,8 @@ public static class TitleNotices
         var agree = Kit.Button(popUp.Footer, "Agree", Tone.Green, 400).Shining();
         var page = popUp.Root.Add(new UI_PrivacyPolicy_Script
         {
-            groupObj = popUp.Group, titleTmp = popUp.Title, policyTmp = text, linkObj = link.Node, linkTmp = link.Label, agreeTmp = agree.Label,
+            groupObj = popUp.Group, titleTmp = popUp.Title, policyTmp = text, linkObj = link.Node, linkTmp = link.Label,
+            agreeTmp = agree.Label,
         });
         link.Clicked += page.CallBtn_ShowLink_Func;
         agree.Clicked += page.CallBtn_Agree_Func;
@@ -54,7 +55,8 @@ public static class TitleNotices
         var okay = Kit.Button(popUp.Footer, "Okay", Tone.Green);
         var page = popUp.Root.Add(new UI_TimeServerFail_Script
         {
-            groupObj = popUp.Group, titleTmp = popUp.Title, infoTmp = Kit.InkText(popUp.Body, 42, 0).Stretched(0, 224, 0, 168), btnTmp = okay.Label,
+            groupObj = popUp.Group, titleTmp = popUp.Title,
+            infoTmp = Kit.InkText(popUp.Body, 42, 0).Stretched(0, 224, 0, 168), btnTmp = okay.Label,
         });
         okay.Clicked += page.CallBtn_Func;
         return page;

@@ -28,7 +28,8 @@ public static class BottomMenu
         });
     }
 
-    private static UI_BottomMenu_Script Tab(Node bar, MenuType menu, int place, Func<UI_BottomMenu_Script.Look, UI_BottomMenu_Script> create)
+    private static UI_BottomMenu_Script Tab(
+        Node bar, MenuType menu, int place, Func<UI_BottomMenu_Script.Look, UI_BottomMenu_Script> create)
     {
         var button = Kit.Tappable(bar, $"{menu}Tab", TabWidth, BarHeight).At(place * TabWidth, 0);
         button.Script.sfxType = SoundDataTable.SfxType.UI_MainMenuTap;

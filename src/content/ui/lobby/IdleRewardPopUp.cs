@@ -34,7 +34,8 @@ public static class IdleRewardPopUp
         {
             groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, timeTmp = time.Value, elemGroupTrf = icons,
             goldTmp = gold.Value, meatTmp = meat.Value, expTmp = experience.Value,
-            goldBonusGroupObj = goldBonus.Node.Parent!, goldBonusTmp = goldBonus, meatBonusGroupObj = meatBonus.Node.Parent!, meatBonusTmp = meatBonus,
+            goldBonusGroupObj = goldBonus.Node.Parent!, goldBonusTmp = goldBonus, meatBonusGroupObj = meatBonus.Node.Parent!,
+            meatBonusTmp = meatBonus,
             getTmp = collect.Label, targetClassData = collect.Focus,
             adBtnGroupObj = watch.Node, bonusGetTmp = watch.Label, adBonusTmp = Badge(watch.Face), adBtnActivateTuto = "IdleReward_1",
         });
@@ -45,5 +46,6 @@ public static class IdleRewardPopUp
         return screen;
     }
 
-    private static Label Badge(Node owner) => Kit.Text(Kit.Image(owner, "ui/button-red", 132, 56).TopRight(-8, -40).Node, 30, 0).Stretched(8, 0, 8, 8);
+    private static Label Badge(Node owner) =>
+        Kit.Text(Kit.Image(owner, "ui/button-red", 132, 56).TopRight(-8, -40).Node, 30, 0).Stretched(8, 0, 8, 8);
 }

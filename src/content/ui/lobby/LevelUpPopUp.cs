@@ -26,7 +26,8 @@ public static class LevelUpPopUp
 
         var popUp = root.Add(new UI_UserLvUp_Manager
         {
-            mainAnim = root.Add(new ClipPlayer { InRealTime = true }), ps = confetti, wallObj = wall, groupObj = group, itemElemGroupTrf = spot,
+            mainAnim = root.Add(new ClipPlayer { InRealTime = true }), ps = confetti, wallObj = wall, groupObj = group,
+            itemElemGroupTrf = spot,
             lvTmp = level, titleTmp = title, bonusTmp = bonus.Label, bonusValueTmp = rate, closeDescTmp = Kit.Hint(rest).At(0, -660),
         });
         popUp.mainAnim.Add(new Clip("Open", .7f)

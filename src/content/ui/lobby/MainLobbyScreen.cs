@@ -24,7 +24,8 @@ public static class MainLobbyScreen
             uI_QuestBtn_Manager = QuestScreen.Button(LeftSlot(0)),
             battlePassBtnClass = BattlePassScreen.Button(LeftSlot(1)),
             uI_FrontPackage_BadgeControl_Manager = FrontPackageScreen.Badges(LeftSlot(2)),
-            enterStageClass = BattlePrepareScreen.AdventureButton(Kit.Box(group, "slot", 540, 140).Bottom(LobbyScreens.BottomMenuHeight + 24)),
+            enterStageClass =
+                BattlePrepareScreen.AdventureButton(Kit.Box(group, "slot", 540, 140).Bottom(LobbyScreens.BottomMenuHeight + 24)),
         });
         worldMap.Clicked += screen.CallBtn_WorldMap_Func;
         return screen;

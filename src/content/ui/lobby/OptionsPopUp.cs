@@ -6,7 +6,8 @@ public static class OptionsPopUp
     public static UI_Option_Manager Build(Node parent)
     {
         var popUp = Kit.PopUp(parent, "Options", height: 860);
-        Node main = Kit.Layer(popUp.Body, "Switches"), languages = Kit.Grid(popUp.Body, 0, 0, new Vector2(392, 120)).Stretched().Named("Languages");
+        var main = Kit.Layer(popUp.Body, "Switches");
+        var languages = Kit.Grid(popUp.Body, 0, 0, new Vector2(392, 120)).Stretched().Named("Languages");
         var (musicName, music) = Row(main, 80, "Music", "music", 240);
         var (effectsName, effects) = Row(main, 256, "Effects", "sound", 240);
         Kit.Divider(main, 760).Top(448);
@@ -18,7 +19,7 @@ public static class OptionsPopUp
             bgmTmp = musicName, bgmStateTmp = music.Label, bgmBtnImg = music.Back,
             sfxTmp = effectsName, sfxStateTmp = effects.Label, sfxBtnImg = effects.Back,
             langClass = new() { titleTmp = languageName, btnTmp = language.Label },
-            langClassArr = [.. Enum.GetValues<LanguageType>().Where(each => each != LanguageType.None).Select(each => LanguageButton(languages, each))],
+            langClassArr = [.. Enum.GetValues<LanguageType>().Except([LanguageType.None]).Select(each => LanguageButton(languages, each))],
         });
         music.Clicked += options.CallBtn_Bgm_Func;
         effects.Clicked += options.CallBtn_Sfx_Func;

@@ -13,7 +13,10 @@ public static class StageMapScreen
     public static Node LabelTemplate()
     {
         var root = new Node("StageNumber");
-        return root.Add(new UI_StageIsland_Script { stageIdTmp = Kit.Text(Kit.Image(root, "ui/level-badge", 84, 100).Node, 42, 72).At(0, 4) }).Node;
+        return root.Add(new UI_StageIsland_Script
+        {
+            stageIdTmp = Kit.Text(Kit.Image(root, "ui/level-badge", 84, 100).Node, 42, 72).At(0, 4),
+        }).Node;
     }
 
     public static UI_StagePorgress_Manager ProgressBanner(Node parent)

@@ -29,7 +29,8 @@ public static class TimeWarpPopUp
             groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, bgCloseTmp = popUp.Hint, elemGroupTrf = icons,
             descTmp = Kit.InkText(popUp.Body, 40, 0).TopBand(120, 364, 24),
             remianCntTmp = Kit.InkText(popUp.Body, 38, 360, 60).AlignedLeft().TopLeft(16, 812),
-            resetTitleTmp = Kit.InkText(popUp.Body, 32, 240, 60).AlignedRight().TopRight(272, 812).Tinted(Palette.Brown), resetTimeTmp = clock.Value,
+            resetTitleTmp = Kit.InkText(popUp.Body, 32, 240, 60).AlignedRight().TopRight(272, 812).Tinted(Palette.Brown),
+            resetTimeTmp = clock.Value,
             freeBtnGroupObj = free.Node, freeBtnTmp = free.Label, doneBtnGroupObj = done.Node, doneBtnTmp = done.Label,
             collectBtnGroupObj = watch.Node, collectBtnTmp = watch.Label, noticeMarkClass = Kit.NoticeMark(watch.Face),
         });

@@ -41,6 +41,9 @@ public static class TopBar
 
         // The icon swells about its middle.
         counter.Icon.Node.Pivot = new Vector2(.5f);
-        return counter.Node.Add(new UI_Top_Resource_Script { resourceType = item, amountTMP = counter.Value, iconImgTrf = counter.Icon.At(20, 0).Node });
+        return counter.Node.Add(new UI_Top_Resource_Script
+        {
+            resourceType = item, amountTMP = counter.Value, iconImgTrf = counter.Icon.At(20, 0).Node,
+        });
     }
 }

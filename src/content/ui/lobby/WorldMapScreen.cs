@@ -44,7 +44,8 @@ public static class WorldMapScreen
     {
         Vector2 from = Spot(order), to = Spot(order + 1);
         for (int dot = 1; dot < DotsALeg; dot++)
-            Kit.Icon(chart, "map/route-dot", 32).Node.LocalPosition = Math_C.GetBezier_Func(from, new(to.X * 1.5f, from.Y), to, (float)dot / DotsALeg);
+            Kit.Icon(chart, "map/route-dot", 32).Node.LocalPosition =
+                Math_C.GetBezier_Func(from, new(to.X * 1.5f, from.Y), to, (float)dot / DotsALeg);
         Kit.Icon(chart, $"map/{Sights[order % Sights.Length]}", 200).Node.LocalPosition = new Vector2(to.X * 1.7f, from.Y - 90);
     }
 
@@ -54,7 +55,8 @@ public static class WorldMapScreen
         node.LocalPosition = Spot(order);
         var island = Kit.Icon(node, null, 0).Scaled(.86f);
         var boss = Kit.Icon(node, null, 0).Scaled(.75f).At(150, -20);
-        Node leftCloud = Kit.Image(node, "map/cloud-a", 340, 130).At(-100, -30).Node, rightCloud = Kit.Image(node, "map/cloud-b", 290, 118).At(110, 50).Node;
+        var leftCloud = Kit.Image(node, "map/cloud-a", 340, 130).At(-100, -30).Node;
+        var rightCloud = Kit.Image(node, "map/cloud-b", 290, 118).At(110, 50).Node;
         var unknown = Kit.Icon(node, "icons/symbols/question", 140).At(140, -40).Node;
         var title = Kit.Text(Kit.Image(node, "ui/pill", 480, 68).At(0, -190).Node, 38, 440);
         var stamp = Kit.Icon(node, "map/cleared-stamp", 200).At(-130, -30).Turned(12).Node;

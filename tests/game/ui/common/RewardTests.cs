@@ -15,7 +15,8 @@ public class RewardTests
     [InlineData("pause pause close pause quit")]
     public void ShownRewardsAreGrantedExactlyOnce(string moves) => GameDriver.Play(game =>
     {
-        var (gold, stones, heroes) = (game.Record.Quantity(ItemType.Gold), game.Record.Quantity(ItemType.StoneFire), game.Record.haveHeroDataList.Count);
+        var (gold, stones, heroes) =
+            (game.Record.Quantity(ItemType.Gold), game.Record.Quantity(ItemType.StoneFire), game.Record.haveHeroDataList.Count);
         Instace.AddElem_Func(ItemType.Gold, 1000);
         Instace.AddElem_Func(ItemType.StoneFire, 47);
         Instace.AddElem_Func(HeroType.Kiba, HeroGrade.Epic);
@@ -86,7 +87,8 @@ public class RewardTests
         Instace.AddElem_Func(ItemType.GachaEquipWeaponRare, 3);
         Instace.Activate_Func(ActiveType.Reward);
         var icons = Instace.elemGroupTrf.GetAllBelow<UI_ItemElem_Equip_Script>().ToList();
-        Assert.Equal(3, icons.Select(icon => UserSystem_Manager.Instance.equipment.GetUserEquipData_Func(icon.GetUserEquipKey)).Distinct().Count());
+        Assert.Equal(
+            3, icons.Select(icon => UserSystem_Manager.Instance.equipment.GetUserEquipData_Func(icon.GetUserEquipKey)).Distinct().Count());
 
         game.Wait(.5);
         game.Tap(icons[0].Node);

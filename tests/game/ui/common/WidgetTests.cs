@@ -36,7 +36,7 @@ public class WidgetTests
         Time.Scale = 0;
         var types = Enum.GetValues<UI_Toast_Manager.ToastType>();
         foreach (var type in types) UI_Toast_Manager.Instance.OnToast_Func(type, "7");
-        var texts = UI_Toast_Manager.Instance.Node.GetAllBelow<UI_Toast_Script>().Where(toast => toast.Node.Shown).Select(toast => toast.contentTmp.Text);
+        var texts = Sight.Find("Toast").Select(toast => toast.Get<UI_Toast_Script>()!.contentTmp.Text);
         Assert.Equal(types.Length - 1, texts.Count(text => text != "" && !text.Contains('{')));
         game.UntilGone("Toast", 10);
     });

@@ -48,7 +48,8 @@ public class IdleIncomeTests
         // On a later day than the last reset, a use must not look like yesterday's.
         game.Away(TimeSpan.FromDays(3));
         int gold = game.Record.Quantity(ItemType.Gold), limit = DataBase_Manager.Instance.define.timeWarpCntMax;
-        int each = Idle.GetIdleRewardData_Func(DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_RAPIDHUNTING_TIME).ToInt()).gold;
+        int each =
+            Idle.GetIdleRewardData_Func(DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_RAPIDHUNTING_TIME).ToInt()).gold;
         for (int use = 0; use < limit; use++)
         {
             game.Tap("OpenTimeWarp");

@@ -7,7 +7,9 @@ public class LobbyScreenTests
     [Fact]
     public void OneTabIsOpenAtATime() => GameDriver.Play(game =>
     {
-        foreach (var menu in (MenuType[])[MenuType.Shop, MenuType.Dungeon, MenuType.Evolution, MenuType.HeroManagement, MenuType.Shop, MenuType.MainLobby])
+        MenuType[] tour =
+            [MenuType.Shop, MenuType.Dungeon, MenuType.Evolution, MenuType.HeroManagement, MenuType.Shop, MenuType.MainLobby];
+        foreach (var menu in tour)
         {
             game.Tap($"{menu}Tab");
             game.Tap($"{menu}Tab");

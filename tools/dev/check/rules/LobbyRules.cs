@@ -29,7 +29,8 @@ public sealed class LobbyRules : ContentRules
 
         string adTutorial = UI_IdleReward_Manager.Instance.adBtnActivateTuto;
         Require(
-            UserSystem_Manager.Instance.tutorial.IsClearTuto_Func(adTutorial), Lobby + "IdleRewardPopUp.cs", adTutorial, "is no tutorial group");
+            UserSystem_Manager.Instance.tutorial.IsClearTuto_Func(adTutorial), Lobby + "IdleRewardPopUp.cs", adTutorial,
+            "is no tutorial group");
     }
 
     private void RequireEvents(string file, Clip clip, params Action[] inOrder) => Require(

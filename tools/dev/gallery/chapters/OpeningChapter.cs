@@ -7,7 +7,8 @@ public sealed class OpeningChapter : IChapter
 
     public GameSetup Setup => GameSetup.FirstLaunch with
     {
-        BeforeStart = () => (Services.Settings.Flavour, Services.Settings.PrivacyPolicyLink) = (StoreFlavour.Ios, "https://example.org/privacy"),
+        BeforeStart = () =>
+            (Services.Settings.Flavour, Services.Settings.PrivacyPolicyLink) = (StoreFlavour.Ios, "https://example.org/privacy"),
     };
 
     public void Show(Gallery gallery)

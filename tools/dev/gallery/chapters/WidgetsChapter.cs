@@ -11,8 +11,10 @@ public sealed class WidgetsChapter : IChapter
     {
         Icons(gallery);
         HeroGrade[] grades = [.. Enum.GetValues<HeroGrade>().Where(grade => grade != HeroGrade.None)];
-        var heroes = Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test]).Select((hero, i) => (hero, grade: grades[i % grades.Length]));
-        gallery.Sheets("cards", 4, 8, heroes.SelectMany(each => (PortraitType[])[PortraitType.Card, PortraitType.Small], (each, look) => (each, look)),
+        var heroes =
+            Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test]).Select((hero, i) => (hero, grade: grades[i % grades.Length]));
+        gallery.Sheets("cards", 4, 8,
+            heroes.SelectMany(each => (PortraitType[])[PortraitType.Card, PortraitType.Small], (each, look) => (each, look)),
             card => $"{card.each.hero} {card.each.grade}",
             (cell, card) => UI_HeroCard_Script.GetHeroCard_Func(card.look, cell, .74f).Activate_Func(card.each.hero, 120, card.each.grade));
 
@@ -39,7 +41,8 @@ public sealed class WidgetsChapter : IChapter
             ("item", cell => UI_ItemElem_Common_Script.Activate_Func(ItemType.Gold, 1234567, cell)),
             ("stones to use", cell => UI_ItemElem_Common_Script.Activate_Func(ItemType.StoneEpic, 999, cell)!.SetNoticeMark_Func(999)),
             ("time box", cell => UI_ItemElem_TimeBox_Script.Activate_Func(ItemType.MeatBox24H, 2, cell)),
-            ("first clear", cell => UI_ItemElem_Bubble_Script.Activate_Func(UI_ItemElem_Bubble_Script.BubbleType.Once, ItemType.Diamond, 50, cell)),
+            ("first clear", cell => UI_ItemElem_Bubble_Script.Activate_Func(
+                UI_ItemElem_Bubble_Script.BubbleType.Once, ItemType.Diamond, 50, cell)),
             ("bonus", cell => UI_ItemElem_Bubble_Script.Activate_Func(UI_ItemElem_Bubble_Script.BubbleType.Add, ItemType.Star, 12, cell)),
             ("chance", cell => UI_ItemElem_Gacha_Script.Activate_Func(ItemType.GachaEquipWeaponEpic, "1", .125f, cell)),
             ("worn weapon", cell => UI_ItemElem_Equip_Script.Activate_Func(EquipmentType.Weapon_Melee_4, 30, cell, isArmed: true)),
@@ -50,7 +53,8 @@ public sealed class WidgetsChapter : IChapter
 
     private static void Rewards(Gallery gallery, string name, int count)
     {
-        ItemType[] items = [ItemType.Gold, ItemType.Diamond, ItemType.StoneRare, ItemType.StarBox6H, ItemType.UnknownHero, ItemType.KeyIceTower];
+        ItemType[] items =
+            [ItemType.Gold, ItemType.Diamond, ItemType.StoneRare, ItemType.StarBox6H, ItemType.UnknownHero, ItemType.KeyIceTower];
         for (int i = 0; i < count; i++) UI_RewardPopUp_Manager.Instace.AddElem_Func(items[i % items.Length], i == 0 ? 12500 : 30);
         UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.Reward);
         gallery.Shot(name);

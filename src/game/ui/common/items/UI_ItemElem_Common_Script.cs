@@ -15,7 +15,8 @@ public class UI_ItemElem_Common_Script : UI_ItemElem_BaseImage_Script
 
     public int GetRequireQuantity => GetRequireQuantity_Func();
 
-    public static bool IsCommon_Func(ItemElemType elemType) => elemType is ItemElemType.Common or ItemElemType.TimeBox or ItemElemType.Bubble;
+    public static bool IsCommon_Func(ItemElemType elemType) =>
+        elemType is ItemElemType.Common or ItemElemType.TimeBox or ItemElemType.Bubble;
 
     /// <param name="emptyQuantity">Shows a quantity of nothing as an icon without a number.</param>
     /// <returns>Null for a quantity of nothing that is not to be shown.</returns>
@@ -29,12 +30,14 @@ public class UI_ItemElem_Common_Script : UI_ItemElem_BaseImage_Script
 
     /// <returns>Null for a quantity of nothing that is not to be shown.</returns>
     public static UI_ItemElem_Common_Script? Activate_Func(
-        DataBase_Manager.Item.BaseItemData baseItemData, Node parentTrf, float scale = 1, bool emptyQuantity = false, bool isAniPlay = true) =>
+        DataBase_Manager.Item.BaseItemData baseItemData, Node parentTrf, float scale = 1, bool emptyQuantity = false,
+        bool isAniPlay = true) =>
         Activate_Func(baseItemData.itemType, baseItemData.quantity, parentTrf, scale, emptyQuantity, isAniPlay: isAniPlay);
 
     /// <summary>An icon with a text in place of the number.</summary>
     public static UI_ItemElem_Common_Script Activate_Func(
-        ItemType itemType, string content, Node parentTrf, float scale = 1, ItemCategory itemCategory = ItemCategory.None, bool isAniPlay = true)
+        ItemType itemType, string content, Node parentTrf, float scale = 1, ItemCategory itemCategory = ItemCategory.None,
+        bool isAniPlay = true)
     {
         var elem = Activate_Func(itemType, 0, parentTrf, scale, emptyQuantity: true, itemCategory, isAniPlay: isAniPlay)!;
         elem.SetTxt_Func(content);

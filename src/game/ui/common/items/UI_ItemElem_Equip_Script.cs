@@ -28,7 +28,8 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
     private static UserSystem_Manager.Equipment Owned => UserSystem_Manager.Instance.equipment;
 
     public static UI_ItemElem_Equip_Script Activate_Func(
-        EquipmentType equipType, int lv, Node parentTrf, float scale = 1, bool isArmed = false, Action<UI_ItemElem_Script>? selectCallback = null,
+        EquipmentType equipType, int lv, Node parentTrf, float scale = 1, bool isArmed = false,
+        Action<UI_ItemElem_Script>? selectCallback = null,
         bool isAniPlay = true, int userEquipKey = 0, bool isShowInfoWhenSelected = false)
     {
         var elem = (UI_ItemElem_Equip_Script)Spawn_Func(PoolingType.UI_ItemElem_Equipment, parentTrf, scale, selectCallback);
@@ -40,13 +41,15 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
         UserData_Equipment userEquipData, Node parentTrf, float scale = 1, bool isArmed = false,
         Action<UI_ItemElem_Script>? selectCallback = null, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
         Activate_Func(
-            userEquipData.equipType, userEquipData.equipLv, parentTrf, scale, isArmed, selectCallback, isAniPlay, userEquipData.userEquipKey,
+            userEquipData.equipType, userEquipData.equipLv, parentTrf, scale, isArmed, selectCallback, isAniPlay,
+            userEquipData.userEquipKey,
             isShowInfoWhenSelected);
 
     public static UI_ItemElem_Equip_Script Activate_Func(
         int userEquipKey, Node parentTrf, float scale = 1, bool isArmed = false, Action<UI_ItemElem_Script>? selectCallback = null,
         bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
-        Activate_Func(Owned.GetUserEquipData_Func(userEquipKey)!, parentTrf, scale, isArmed, selectCallback, isAniPlay, isShowInfoWhenSelected);
+        Activate_Func(
+            Owned.GetUserEquipData_Func(userEquipKey)!, parentTrf, scale, isArmed, selectCallback, isAniPlay, isShowInfoWhenSelected);
 
     public static UI_ItemElem_Equip_Script Activate_AutoArmedCheck_Func(
         UserData_Equipment userEquipData, Node parentTrf, float scale = 1, Action<UI_ItemElem_Script>? selectCallback = null,
@@ -60,7 +63,8 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
     public void SetData_Func(int userEquipKey, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
         SetData_Func(Owned.GetUserEquipData_Func(userEquipKey)!, isEquiped, isAniPlay, isShowInfoWhenSelected);
 
-    public void SetData_Func(UserData_Equipment userEquipData, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
+    public void SetData_Func(
+        UserData_Equipment userEquipData, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
         Fill(userEquipData.equipType, userEquipData.equipLv, userEquipData.userEquipKey, isEquiped, isAniPlay, isShowInfoWhenSelected);
 
     public void SetLv_Func(int lv) => SetTxt_Func($"Lv. {lv}");

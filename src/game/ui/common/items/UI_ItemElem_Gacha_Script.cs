@@ -13,7 +13,8 @@ public sealed class UI_ItemElem_Gacha_Script : UI_ItemElem_Common_Script
     public override PoolingType GetPoolingType => PoolingType.UI_ItemElem_Gacha;
 
     /// <param name="percent">From 0, which shows no chance, to 1.</param>
-    public static UI_ItemElem_Gacha_Script Activate_Func(ItemType itemType, string quantityStr, float percent, Node parentTrf, float scale = 1)
+    public static UI_ItemElem_Gacha_Script Activate_Func(
+        ItemType itemType, string quantityStr, float percent, Node parentTrf, float scale = 1)
     {
         var elem = (UI_ItemElem_Gacha_Script)Spawn_Func(PoolingType.UI_ItemElem_Gacha, parentTrf, scale);
         elem.SetPercent_Func(percent);

@@ -15,7 +15,8 @@ public sealed class UI_ItemElem_TimeBox_Script : UI_ItemElem_Common_Script
         (UI_ItemElem_TimeBox_Script?)Activate_Func(itemType, quantity, parentTrf, scale, emptyQuantity, ItemCategory.Box);
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None) =>
-        timeTmp.Text = EnumChange.GetTimeBoxTimer_Func(GetItemType, EnumChange.TimeBoxTimerType.Hour) + Lcz.Text(GameDataKeys.Localize_Hour);
+        timeTmp.Text =
+            EnumChange.GetTimeBoxTimer_Func(GetItemType, EnumChange.TimeBoxTimerType.Hour) + Lcz.Text(GameDataKeys.Localize_Hour);
 
     protected override void SetCommonItem_Func(ItemData itemData)
     {

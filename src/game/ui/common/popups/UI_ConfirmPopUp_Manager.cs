@@ -97,7 +97,8 @@ public sealed class UI_ConfirmPopUp_Manager : Component
 
     private void OnPurchase_Func()
     {
-        if (!UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, ItemType.Diamond, price, false))
+        if (!UserSystem_Manager.Instance.item.TryControlItem_Func(
+            UserSystem_Manager.ValueControlType.Spend, ItemType.Diamond, price, false))
         {
             UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.LackDia);
             return;

@@ -41,13 +41,15 @@ public sealed class UI_Curve_Manager : CurveSystem_Class
     public void Activate_Wealth_Func(Vector2 startPos, ItemType itemType, int value, Action? del = null, int elemNum = -1)
     {
         var top = UI_Top_Manager.Instance;
-        var arrivePos = top.IsTopItemType_Func(itemType) ? top.GetIconPos_Func(itemType) : UI_InventoryBtn_Manager.Instance.GetIconPos_Func();
+        var arrivePos =
+            top.IsTopItemType_Func(itemType) ? top.GetIconPos_Func(itemType) : UI_InventoryBtn_Manager.Instance.GetIconPos_Func();
         Activate_Wealth_Func(startPos, arrivePos, itemType, value, del, elemNum);
     }
 
     /// <param name="del">Runs when the last icon lands.</param>
     /// <param name="elemNum">How many icons share the value; -1 for the usual number.</param>
-    public void Activate_Wealth_Func(Vector2 startPos, Vector2 arrivePos, ItemType itemType, int value, Action? del = null, int elemNum = -1)
+    public void Activate_Wealth_Func(
+        Vector2 startPos, Vector2 arrivePos, ItemType itemType, int value, Action? del = null, int elemNum = -1)
     {
         if (elemNum == -1) elemNum = GetElemNum_Func(value);
         if (elemNum <= 0) return;

@@ -28,7 +28,8 @@ public sealed class UI_Curve_Resource_Script : UI_Curve_Script
     {
         int carried = quantity;
         quantity = 0;
-        if (carried > 0) UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, itemType, carried, false);
+        if (carried > 0)
+            UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, itemType, carried, false);
     }
 
     private void Land()

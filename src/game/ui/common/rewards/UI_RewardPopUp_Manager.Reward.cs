@@ -29,7 +29,8 @@ public sealed partial class UI_RewardPopUp_Manager
             if (elem is UI_ItemElem_Common_Script { GetBaseItemData: var item })
             {
                 int iconCount = Math.Min(item.quantity, DataBase_Manager.Instance.ui.curveElemNum);
-                UI_Curve_Manager.Instance.Activate_Wealth_Func(elem.Node.Position, item.itemType, isGranted ? 0 : item.quantity, null, iconCount);
+                UI_Curve_Manager.Instance.Activate_Wealth_Func(
+                    elem.Node.Position, item.itemType, isGranted ? 0 : item.quantity, null, iconCount);
             }
             else if (elem is UI_ItemElem_Hero_Script { GetBaseHeroData: var hero })
             {

@@ -68,7 +68,8 @@ public sealed class UI_Button_Script : Component
     {
         const float Sunk = DataBase_Manager.UI.BtnTouchScaleDown;
         punchTwnArr =
-            [.. punchTrfArr.Concat(punchTargetTrfArr).Select(node => Sink(node, Sunk, 0, DataBase_Manager.UI.BtnPunchTime).Eased(Ease.OutElastic))];
+            [.. punchTrfArr.Concat(punchTargetTrfArr)
+                .Select(node => Sink(node, Sunk, 0, DataBase_Manager.UI.BtnPunchTime).Eased(Ease.OutElastic))];
         return [.. punchTrfArr.Select(node => Sink(node, 0, Sunk, DataBase_Manager.UI.BtnTouchScaleDownTime))];
     }
 

@@ -64,7 +64,8 @@ public sealed class UI_TimeWarp_Manager : Component
 
     public void CallBtn_Collect_Free_Func() => SetReward_Func();
 
-    public void CallBtn_Collect_AD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(SetReward_Func, ADvertiseSystem_Manager.AdType.TimeWarp);
+    public void CallBtn_Collect_AD_Func() =>
+        ADvertiseSystem_Manager.Instance.ShowAD_Func(SetReward_Func, ADvertiseSystem_Manager.AdType.TimeWarp);
 
     public void CallBtn_CollectedDone_Func() => UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.TimeWarp_CollectDone);
 
@@ -76,7 +77,8 @@ public sealed class UI_TimeWarp_Manager : Component
     {
         foreach (var itemType in RewardTypes)
         {
-            if (UI_ItemElem_Common_Script.Activate_Func(itemType, idleRewardData.GetItemQuantity_Func(itemType), elemGroupTrf, RewardElemScale) is { } elem)
+            int amount = idleRewardData.GetItemQuantity_Func(itemType);
+            if (UI_ItemElem_Common_Script.Activate_Func(itemType, amount, elemGroupTrf, RewardElemScale) is { } elem)
                 rewardElemList.Add(elem);
         }
     }

@@ -32,7 +32,8 @@ public sealed class UI_WorldMap_Manager : Component
         if (layer == 0) Instance = this;
         if (layer != 1) return;
         SetCurrentWorld_Func(CurrentWorldID, isInit: true);
-        for (int order = 0; order < WorldNum; order++) worldElemClassArr[order].Init_Func(order, order < CurrentWorldID, order <= CurrentWorldID);
+        for (int order = 0; order < WorldNum; order++)
+            worldElemClassArr[order].Init_Func(order, order < CurrentWorldID, order <= CurrentWorldID);
         Deactivate_Func(isInit: true);
     }
 
@@ -41,7 +42,8 @@ public sealed class UI_WorldMap_Manager : Component
         (groupObj.Shown, closeBtnGroupObj.Shown, blockScrollObj.Shown) = (true, !isWorldClear, isWorldClear);
         int current = isWorldClear ? CurrentWorldID - 1 : CurrentWorldID;
         for (int order = 0; order < WorldNum; order++)
-            worldElemClassArr[order].Activate_Func(order < current ? ElemState.Clear : order == current ? ElemState.Current : ElemState.Lock, order);
+            worldElemClassArr[order].Activate_Func(
+                order < current ? ElemState.Clear : order == current ? ElemState.Current : ElemState.Lock, order);
         if (isWorldClear)
         {
             (clearWorldID, nextWorldID) = (current, current + 1);

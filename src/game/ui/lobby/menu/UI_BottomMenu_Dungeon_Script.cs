@@ -12,7 +12,8 @@ public sealed class UI_BottomMenu_Dungeon_Script : UI_BottomMenu_Script
     {
         if (!isInit)
         {
-            foreach (var key in KeyItemTypeArr) UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func);
+            foreach (var key in KeyItemTypeArr)
+                UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func);
         }
 
         base.Deactivate_Func(isInit);
@@ -20,7 +21,8 @@ public sealed class UI_BottomMenu_Dungeon_Script : UI_BottomMenu_Script
 
     protected override void Activate_Unlock_Func()
     {
-        foreach (var key in KeyItemTypeArr) UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func, false);
+        foreach (var key in KeyItemTypeArr)
+            UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func, false);
     }
 
     private void CallDel_KeysChanged_Func(ItemType itemType, int quantity) => CheckNoticeState_Func();

@@ -13,7 +13,8 @@ public sealed class UI_Option_Language_Script : Component, IWhichOne
     {
         tmp.Text = LocalizationSystem_Manager.Instance.GetLanguageStr_Func(languageType);
         SelectCancel_Func();
-        if (languageType == UserSystem_Manager.Instance.common.GetLanguageType_Func()) UI_Option_Manager.Instance.SelectLanguageBtn_Func(this);
+        if (languageType == UserSystem_Manager.Instance.common.GetLanguageType_Func())
+            UI_Option_Manager.Instance.SelectLanguageBtn_Func(this);
     }
 
     public void Selected_Func(bool repeat) => btnImg.Sprite = UI_Option_Manager.BtnSprite(isOn: true);

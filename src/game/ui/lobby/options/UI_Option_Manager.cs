@@ -74,7 +74,8 @@ public sealed class UI_Option_Manager : Component
     internal static Sprite? BtnSprite(bool isOn) =>
         DataBase_Manager.Instance.ui.GetBtnSprite_Func(isOn ? DataBase_Manager.UI.BtnType.Blue : DataBase_Manager.UI.BtnType.Gray);
 
-    private static void SetEnable_Func(Label label, Image image, bool isOn) => (label.Text, image.Sprite) = (isOn ? "ON" : "OFF", BtnSprite(isOn));
+    private static void SetEnable_Func(Label label, Image image, bool isOn) =>
+        (label.Text, image.Sprite) = (isOn ? "ON" : "OFF", BtnSprite(isOn));
 
     private void ShowLanguageList(bool isOn) => (mainGroupObj.Shown, langGroupObj.Shown) = (!isOn, isOn);
 

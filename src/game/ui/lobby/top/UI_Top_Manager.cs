@@ -64,7 +64,8 @@ public sealed class UI_Top_Manager : Component
     /// <summary>Refreshes the power label. Requests made while one is pending merge into it.</summary>
     public void SyncUserPower_Func(bool isImmediately = false)
     {
-        if (syncUserPowerCor is not { IsRunning: true }) syncUserPowerCor = Coroutine_C.Invoke_Func(ShowPower, isImmediately ? 0 : PowerSyncDelay);
+        if (syncUserPowerCor is not { IsRunning: true })
+            syncUserPowerCor = Coroutine_C.Invoke_Func(ShowPower, isImmediately ? 0 : PowerSyncDelay);
     }
 
     public void CallBtn_Option_Func() => UI_Option_Manager.Instance.Activate_Func();

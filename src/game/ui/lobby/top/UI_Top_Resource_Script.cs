@@ -20,7 +20,8 @@ public class UI_Top_Resource_Script : Component
     public virtual void Activate_Func() =>
         UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func, true);
 
-    public void Deactivate_Func() => UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func);
+    public void Deactivate_Func() =>
+        UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func);
 
     public Vector2 GetIconPos_Func() => iconImgTrf.Position;
 

@@ -93,10 +93,12 @@ public sealed class UI_UserLvUp_Manager : Component
     {
         int owed = PendingReward - prepaidQuantity;
         prepaidQuantity += owed;
-        if (owed > 0) UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
+        if (owed > 0)
+            UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
     }
 
-    public void CallBtn_ShowAD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_ShowDone_Func, ADvertiseSystem_Manager.AdType.UserLvUp);
+    public void CallBtn_ShowAD_Func() =>
+        ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_ShowDone_Func, ADvertiseSystem_Manager.AdType.UserLvUp);
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
@@ -124,7 +126,8 @@ public sealed class UI_UserLvUp_Manager : Component
         prepaidQuantity -= prepaid;
         ReserverLvUpCnt -= shownLvUpCnt;
         var flights = UI_Curve_Manager.Instance;
-        flights.Activate_Wealth_Func(itemElemGroupTrf.Position, ItemType.Diamond, diamonds - prepaid, null, flights.GetElemNum_Func(diamonds));
+        flights.Activate_Wealth_Func(
+            itemElemGroupTrf.Position, ItemType.Diamond, diamonds - prepaid, null, flights.GetElemNum_Func(diamonds));
         Hide();
         if (ReserverLvUpCnt > 0) OpenWhenDue();
         else Coroutine_C.Invoke_Func(FollowUp, FollowUpDelay);
