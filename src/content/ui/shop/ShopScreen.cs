@@ -111,17 +111,17 @@ public static class ShopScreen
             titleClass = section.Title, expireTimeClass = section.Countdown(Localize_UIShopRestockIn),
             dailyElemClassArr =
             [
-                Box(0, Goods_Goods_Shop_GoldBox1, Localize_ItemBoxGold2H, ConfirmType.GoldBox_2),
-                Box(1, Goods_Goods_Shop_GoldBox2, Localize_ItemBoxGold6H, ConfirmType.GoldBox_6),
-                Box(2, Goods_Goods_Shop_GoldBox3, Localize_ItemBoxGold24H, ConfirmType.GoldBox_24),
+                Box(0, Goods_Goods_Shop_GoldBox1, ConfirmType.GoldBox_2),
+                Box(1, Goods_Goods_Shop_GoldBox2, ConfirmType.GoldBox_6),
+                Box(2, Goods_Goods_Shop_GoldBox3, ConfirmType.GoldBox_24),
             ],
         });
 
-        UI_ShopElem_Daily_Script Box(int slot, string goodsKey, string nameKey, ConfirmType confirm)
+        UI_ShopElem_Daily_Script Box(int slot, string goodsKey, ConfirmType confirm)
         {
             var tile = new ProductTile(section.Shelf, $"Supply{slot + 1}", Third, null, Palette.Yellow);
             var icon = tile.Picture.AddChild(ItemIcons.TimeBox()).Scaled(1.05f);
-            tile.Title.Saying(nameKey);
+            tile.Title.Saying(ShopKit.Goods(goodsKey).nameKey);
             var buy = tile.Caption(34);
             var payment = tile.ForDiamonds(confirm, iconScale: 2);
             var (cover, soldOut) = tile.SoldOutCover();
@@ -141,8 +141,8 @@ public static class ShopScreen
             titleClass = section.Title, descLczData = new(Localize_UIShopMineTerm, section.Note()),
             diaMineElemArr =
             [
-                MineCard.Build(section.Shelf, MineGrade.Normal, Goods_Goods_Shop_DiaMineNormal, Localize_GoodsNameShopDiaMineNormal, "blue"),
-                MineCard.Build(section.Shelf, MineGrade.Premium, Goods_Goods_Shop_DiaMinePremium, Localize_GoodsNameShopDiaMinePremium, "gold"),
+                MineCard.Build(section.Shelf, MineGrade.Normal, Goods_Goods_Shop_DiaMineNormal, banner: "blue"),
+                MineCard.Build(section.Shelf, MineGrade.Premium, Goods_Goods_Shop_DiaMinePremium, banner: "gold"),
             ],
         });
     }
@@ -150,11 +150,13 @@ public static class ShopScreen
     private static UI_ShopGroup_Dia_Script Diamonds(Node list)
     {
         var section = new Section(list, "Diamonds", Localize_UIShopTitleDia, Tone.Blue, Third, rows: 2, headHeight: 136);
-        var free = new ProductTile(section.Shelf, "FreeDiamonds", Third, "shop/diamond-1", Palette.Green).ShowingAmount(Goods_Goods_Shop_Dia1);
+        var free =
+            new ProductTile(section.Shelf, "FreeDiamonds", Third, "shop/diamond-1", Palette.Green).ShowingAmount(Goods_Goods_Shop_Dia1);
         var payment = free.ForAdvertisement(AdType.ShopDia);
         var remaining = free.Footnote();
         var (cover, soldOut) = free.SoldOutCover();
-        string[] heaps = [Goods_Goods_Shop_Dia2, Goods_Goods_Shop_Dia3, Goods_Goods_Shop_Dia4, Goods_Goods_Shop_Dia5, Goods_Goods_Shop_Dia6];
+        string[] heaps =
+            [Goods_Goods_Shop_Dia2, Goods_Goods_Shop_Dia3, Goods_Goods_Shop_Dia4, Goods_Goods_Shop_Dia5, Goods_Goods_Shop_Dia6];
         return section.Node.Add(new UI_ShopGroup_Dia_Script
         {
             titleClass = section.Title,
@@ -171,7 +173,8 @@ public static class ShopScreen
 
         UI_ShopElem_Dia_Script Heap(string goodsKey, int size)
         {
-            var tile = new ProductTile(section.Shelf, $"Diamonds{size}", Third, $"shop/diamond-{size}", Palette.Blue).ShowingAmount(goodsKey);
+            var tile =
+                new ProductTile(section.Shelf, $"Diamonds{size}", Third, $"shop/diamond-{size}", Palette.Blue).ShowingAmount(goodsKey);
             var heap = tile.SellsByName(goodsKey, tile.ForCash());
             heap.additionalRewardClass = tile.BonusBadge();
             return heap;

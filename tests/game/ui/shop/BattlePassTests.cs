@@ -32,7 +32,8 @@ public class BattlePassTests
         int premium = game.Record.Quantity(first.passRewardType);
         game.Tap(Cell("Premium", level: 1));
         saved = game.TakeRewards();
-        Assert.Equal((true, premium + first.passRewardQuantity), (saved.userPassDataArr[0].isGetPremium, saved.Quantity(first.passRewardType)));
+        Assert.True(saved.userPassDataArr[0].isGetPremium);
+        Assert.Equal(premium + first.passRewardQuantity, saved.Quantity(first.passRewardType));
     });
 
     [Fact]
@@ -76,7 +77,8 @@ public class BattlePassTests
 
         game.Away(TimeSpan.FromDays(31));
         var saved = game.Saved;
-        Assert.Equal((false, 1, false, false), (game.Sees("BattlePass"), saved.passLv, saved.isBuyPassPremium, saved.userPassDataArr[0].isGetFree));
+        Assert.False(game.Sees("BattlePass"));
+        Assert.Equal((1, false, false), (saved.passLv, saved.isBuyPassPremium, saved.userPassDataArr[0].isGetFree));
 
         game.Tap("Confirm/Buy");
         Assert.Equal(2, game.Saved.passLv);

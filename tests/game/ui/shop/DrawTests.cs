@@ -10,7 +10,7 @@ public class DrawTests
     [Theory]
     [InlineData("RecruitOne", Goods_Goods_Shop_Gacha1, 1)]
     [InlineData("RecruitTen", Goods_Goods_Shop_Gacha2, 10)]
-    public void RecruitedHeroesAreSavedAtOnceAndTheNewOnesArePresented(string product, string goodsKey, int count) => GameDriver.Play(game =>
+    public void RecruitsAreSavedAtOnceAndNewOnesArePresented(string product, string goodsKey, int count) => GameDriver.Play(game =>
     {
         var (heroes, types) = (game.Record.haveHeroDataList.Count, game.Record.haveHeroTypeList.Count);
         User.item.SetItem_Func(ItemType.Diamond, (int)Goods(goodsKey).price);

@@ -15,10 +15,12 @@ public class OfferTests
         new GameSetup { Record = record => record.userLv = Packages(BeginCondition.UserLVUP)[0].beginConditionDataArr[0].min - 1 },
         game =>
         {
-            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Exp, User.common.NeedUserLvUpExp);
-            game.Until("OfferBadge");
+            UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, ItemType.Exp, User.common.NeedUserLvUpExp);
+            game.Until("LevelUp");
+            game.Wait(3);
+            game.Tap("LevelUp/Outside");
+            game.Until("BuyOffer");
             var goods = Offers.Single().GetPackageData_Func().GetGoodsData_Func();
-            UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(-1);
             game.Tap("BuyOffer");
             game.Tap("StoreDialog/Cancel");
             int before = game.Settled().Quantity(ItemType.Diamond);

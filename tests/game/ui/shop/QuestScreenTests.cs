@@ -73,7 +73,8 @@ public class QuestScreenTests
                 {
                     game.Tap($"CollectAchievement{achievement.slotID}");
                     game.Tap("RewardPopUp/Outside");
-                    if (Tables.quest.GetAcheiveData_Func(achievement.slotID) is { rewardType1: ItemType.Diamond } row) diamonds += row.rewardValue1;
+                    if (Tables.quest.GetAcheiveData_Func(achievement.slotID) is { rewardType1: ItemType.Diamond } row)
+                        diamonds += row.rewardValue1;
                 }
             }
 

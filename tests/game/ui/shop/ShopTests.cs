@@ -101,7 +101,8 @@ public class ShopTests
             offered.Add(User.shop.GetPackageKey_Func()!);
         }
 
-        Assert.All(offered.Index(), shown => Assert.DoesNotContain(shown.Item, offered.Take(shown.Index).TakeLast(Tables.package.packageHistoryNum)));
+        int remembered = Tables.package.packageHistoryNum;
+        Assert.All(offered.Index(), shown => Assert.DoesNotContain(shown.Item, offered.Take(shown.Index).TakeLast(remembered)));
         Assert.True(game.Sees(Tables.package.GetPackageData_Func(offered[^1]).GetTitleLczStr_Func()));
     });
 
@@ -135,11 +136,14 @@ public class ShopTests
             if (day > 1) game.Away(TimeSpan.FromDays(1));
             game.Tap("PremiumMine");
             game.Tap("RewardPopUp/Outside");
-            if (day == 1) game.Refuses("PremiumMine", Localize_ToastAlreadyCollected);
+            if (day > 1) continue;
+            game.Settled();
+            game.Refuses("PremiumMine", Localize_ToastAlreadyCollected);
         }
 
         var saved = game.Settled();
-        int yield = Goods(Goods_Goods_Shop_DiaMinePremium).AmountOf(ItemType.Diamond) + term * Constant(Define_DIAMINE_PREMIUM_REPEATREWARD);
+        int yield = Goods(Goods_Goods_Shop_DiaMinePremium).AmountOf(ItemType.Diamond)
+            + term * Constant(Define_DIAMINE_PREMIUM_REPEATREWARD);
         Assert.Equal((before + yield, false), (saved.Quantity(ItemType.Diamond), saved.userShopData.userDiaMineArr[1].isPurchase));
 
         game.BuyForMoney("PremiumMine");

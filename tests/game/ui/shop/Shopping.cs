@@ -17,7 +17,8 @@ internal static class Shopping
     public static int Constant(string key) => (int)Tables.define.GetValue_Func(key);
 
     public static int AmountOf(this GoodsData goods, ItemType item) =>
-        (int)goods.rewardDataArr.OfType<GoodsData.RewardData_Item>().Where(reward => reward.itemType == item).Sum(reward => reward.rewardValue);
+        (int)goods.rewardDataArr.OfType<GoodsData.RewardData_Item>().Where(reward => reward.itemType == item)
+            .Sum(reward => reward.rewardValue);
 
     extension(GameDriver game)
     {

@@ -21,7 +21,7 @@ public sealed class ShopScreenRules : ContentRules
         {
             var card = PoolingSystem_Manager.Instance.Spawn_Func<UI_GachaElem_Script>(pool)!;
             foreach (var clip in (Clip[])[card.openAni, card.openAni2])
-                Require(clip.Events.Count(happening => happening.Time == clip.Duration) == 1, Cards, pool, $"{clip.Name} must report its end once");
+                Require(clip.Events.Count(cue => cue.Time == clip.Duration) == 1, Cards, pool, $"{clip.Name} must report its end once");
         }
     }
 
@@ -32,6 +32,6 @@ public sealed class ShopScreenRules : ContentRules
             Require(goods.rewardDataArr is [GoodsData.RewardData_Item, ..], goods, "a daily product begins with an item");
 
         foreach (var draw in goods.rewardDataArr.OfType<GoodsData.RewardData_Once>())
-            Require(draw.rewardValue <= UI_Gacha_Manager.Instance.elemGroupTrfArr_Hero.Length, goods, "draws more cards than the table holds");
+            Require(draw.rewardValue <= UI_Gacha_Manager.Instance.elemGroupTrfArr_Hero.Length, goods, "draws too many cards");
     }
 }

@@ -51,9 +51,10 @@ public sealed class ShopChapter : IChapter
         gallery.Shot("level-reset");
         game.Tap("LevelResetPackage/Close");
 
-        foreach (var kind in GameData.Rows(PackageRow.Schema, key => new PackageData(key))
-            .Where(row => row.dataType == PackageData.DataType.Front).DistinctBy(row => row.packageBgType))
-            UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(kind.beginConditionDataArr[0].beginCondition, kind.beginConditionDataArr[0].min);
+        var milestones = GameData.Rows(PackageRow.Schema, key => new PackageData(key))
+            .Where(row => row.dataType == PackageData.DataType.Front).Select(row => row.beginConditionDataArr[0]);
+        foreach (var milestone in milestones.DistinctBy(milestone => milestone.beginCondition))
+            UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(milestone.beginCondition, milestone.min);
         gallery.Shot("offer-badges");
 
         game.Tap("OfferBadge");

@@ -38,7 +38,8 @@ public static class DrawCards
     private static Color ColorOf(HeroGrade grade) => DataBase_Manager.Instance.ui.GetHeroGradeColor_Func(grade);
 
     /// <param name="describe">Is given the grade's rank, from 0 for Normal, and its colour.</param>
-    private static Dictionary<HeroGrade, ParticleEmitter> ByGrade(Node parent, HeroGrade least, Func<int, Color, ParticleEmitter> describe) =>
+    private static Dictionary<HeroGrade, ParticleEmitter> ByGrade(
+        Node parent, HeroGrade least, Func<int, Color, ParticleEmitter> describe) =>
         Grades.Index().Where(grade => grade.Item >= least).ToDictionary(
             grade => grade.Item, grade => parent.AddChild("particles").Hidden().Add(describe(grade.Index, ColorOf(grade.Item))));
 

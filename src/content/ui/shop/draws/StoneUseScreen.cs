@@ -25,7 +25,9 @@ public static class StoneUseScreen
             .Move(stone, 0, Curve.Smooth((0, 0), (1.2f, 28), (2.4f, 0))).Scale(stone, 1).Rotate(stone, 0));
         var hit = anim.Add(new Clip("Hit", .3f)
             .Move(stone, 0, Curve.Smooth((0, 0), (.06f, -24), (.3f, 0)))
-            .Scale(stone, Curve.Smooth((0, 1), (.06f, 1.14f), (.16f, .95f), (.3f, 1)), Curve.Smooth((0, 1), (.06f, .86f), (.16f, 1.06f), (.3f, 1)))
+            .Scale(stone,
+                Curve.Smooth((0, 1), (.06f, 1.14f), (.16f, .95f), (.3f, 1)),
+                Curve.Smooth((0, 1), (.06f, .86f), (.16f, 1.06f), (.3f, 1)))
             .Rotate(stone, Curve.Smooth((0, 0), (.07f, 6), (.17f, -4), (.3f, 0))));
 
         var description = Kit.Text(page.Body, 56, 960, 160).Bottom(200).Pulsing(.05f);
@@ -54,8 +56,9 @@ public static class StoneUseScreen
     private static ParticleEmitter Shards(Node centre, int count, float size, float speed) => centre.AddChild("shards").Hidden().Add(
         new ParticleEmitter
         {
-            Sprite = Sprite.Get("shop/stone-chip"), Burst = count, Area = new Vector2(180), Size = (size / 2, size), Speed = (speed / 2, speed),
-            Life = (.6f, 1), Drag = 2, Gravity = new Vector2(0, -1800), Rotation = (0, 360), Spin = (-540, 540),
+            Sprite = Sprite.Get("shop/stone-chip"), Burst = count, Area = new Vector2(180), Size = (size / 2, size),
+            Speed = (speed / 2, speed), Life = (.6f, 1), Drag = 2, Gravity = new Vector2(0, -1800),
+            Rotation = (0, 360), Spin = (-540, 540),
         });
 
     private static ParticleEmitter Shockwave(ParticleEmitter shards)
@@ -73,8 +76,8 @@ public static class StoneUseScreen
         return glow;
     }
 
-    private static ParticleEmitter Flare(Node parent, string art, float size, float life, Curve opacity) => parent.AddChild("flare").Hidden().Add(
-        new ParticleEmitter
+    private static ParticleEmitter Flare(Node parent, string art, float size, float life, Curve opacity) =>
+        parent.AddChild("flare").Hidden().Add(new ParticleEmitter
         {
             Sprite = Sprite.Get(art), Burst = 1, Size = (size, size), Life = (life, life),
             SizeOverLife = Curve.Linear((0, .25f), (1, 1)), OpacityOverLife = opacity,

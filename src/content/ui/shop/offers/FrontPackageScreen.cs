@@ -11,8 +11,10 @@ public static class FrontPackageScreen
         var position = Kit.Text(Kit.Image(group, "ui/pill", 200, 72).Bottom(128).Node, 44, 180);
 
         var screen = root.Add(new UI_FrontPackage_Manager { groupObj = group, elemGroupTrf = pages, positionTmp = position });
-        Kit.IconButton(group, "PreviousOffer", "icons/symbols/arrow-left").Bottom(112, -184).Clicked += () => screen.CallBtn_NextElem_Func(true);
-        Kit.IconButton(group, "NextOffer", "icons/symbols/arrow-right").Bottom(112, 184).Clicked += () => screen.CallBtn_NextElem_Func(false);
+        Kit.IconButton(group, "PreviousOffer", "icons/symbols/arrow-left").Bottom(112, -184)
+            .Clicked += () => screen.CallBtn_NextElem_Func(isLeft: true);
+        Kit.IconButton(group, "NextOffer", "icons/symbols/arrow-right").Bottom(112, 184)
+            .Clicked += () => screen.CallBtn_NextElem_Func(isLeft: false);
         Kit.CloseButton(group).TopRight(Kit.Margin, 112).Clicked += screen.CallBtn_Close_Func;
         return screen;
     }

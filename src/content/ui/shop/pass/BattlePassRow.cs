@@ -41,8 +41,8 @@ internal static class BattlePassRow
 
         var cell = button.Node.Add(new UI_BattlePassRewardElem_Script
         {
-            passRewardType = kind, itemElemTrf = icon, collectBtnObj = collect, collectTmp = Kit.Text(tag, 30, 144).At(0, 5), checkObj = done,
-            lockObj = Kit.Icon(button.Face, "icons/symbols/lock", 76).TopRight(12, 12).Node,
+            passRewardType = kind, itemElemTrf = icon, collectBtnObj = collect, collectTmp = Kit.Text(tag, 30, 144).At(0, 5),
+            checkObj = done, lockObj = Kit.Icon(button.Face, "icons/symbols/lock", 76).TopRight(12, 12).Node,
         });
         button.Clicked += cell.CallBtn_Selected_Func;
         return cell;

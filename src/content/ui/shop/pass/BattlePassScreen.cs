@@ -69,7 +69,8 @@ public static class BattlePassScreen
 
     private static UI_BattlePass_Expire_Script Season(Node banner) => banner.Add(new UI_BattlePass_Expire_Script
     {
-        titleTmp = Kit.Text(banner, 30, 220, 72).AlignedLeft().TopLeft(48, 100), timerTmp = ShopKit.Timer(banner, 336).TopLeft(284, 110).Value,
+        titleTmp = Kit.Text(banner, 30, 220, 72).AlignedLeft().TopLeft(48, 100),
+        timerTmp = ShopKit.Timer(banner, 336).TopLeft(284, 110).Value,
     });
 
     private static UI_BattlePass_Point_Script Points(Node banner)

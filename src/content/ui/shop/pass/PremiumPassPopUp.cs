@@ -3,7 +3,8 @@ namespace Driftward.Content;
 /// <summary>What the premium pass brings, and its price.</summary>
 internal static class PremiumPassPopUp
 {
-    private static readonly string[] BenefitIcons = ["icons/items/gold", "icons/items/meat", "icons/symbols/clock", "icons/items/pass-point"];
+    private static readonly string[] BenefitIcons =
+        ["icons/items/gold", "icons/items/meat", "icons/symbols/clock", "icons/items/pass-point"];
 
     public static UI_BattlePass_BuyPopUp_Manager Build(Node parent)
     {

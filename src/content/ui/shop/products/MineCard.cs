@@ -8,7 +8,7 @@ internal static class MineCard
 {
     public static readonly Vector2 Size = new(1000, 400);
 
-    public static UI_ShopElem_DiaMineElem_Script Build(Node parent, MineGrade grade, string goodsKey, string nameKey, string banner)
+    public static UI_ShopElem_DiaMineElem_Script Build(Node parent, MineGrade grade, string goodsKey, string banner)
     {
         var card = Kit.Image(parent, $"shop/banner-{banner}", Size.X, Size.Y).Node;
         Kit.Icon(card, $"shop/mine-{AssetName.Of(grade)}", 340).Right(64);
@@ -25,7 +25,7 @@ internal static class MineCard
         {
             elemGrade = grade, goodsKey = goodsKey, targetClassData = button.Focus,
             currencyTypeClass = card.Add(new UI_ShopElem_CurrencyType_Cash_Script { priceTmp = Kit.Text(buy, 48, 440).At(0, 6) }),
-            titleLczData = new(nameKey, Kit.Text(card, 52, 540).AlignedLeft().TopLeft(48, 24)),
+            titleLczData = new(ShopKit.Goods(goodsKey).nameKey, Kit.Text(card, 52, 540).AlignedLeft().TopLeft(48, 24)),
             firstDescLczData = new(Localize_UIShopMineAtOnce, atOnce), firstQuantityLczData = new(Localize_UIShopMineAmount, firstBatch),
             everyDayLczData = new(Localize_UIShopMineDaily, daily), quantityLczData = new(Localize_UIShopMineAmount, dailyYield),
             stateControl = new()

@@ -48,7 +48,7 @@ internal sealed class ProductTile
     /// <summary>Writes how much the goods give of their first reward.</summary>
     public ProductTile ShowingAmount(string goodsKey)
     {
-        float amount = DataBase_Manager.Instance.goods.GetGoodsData_Func(goodsKey).rewardDataArr[0].rewardValue;
+        float amount = ShopKit.Goods(goodsKey).rewardDataArr[0].rewardValue;
         Caption(46).Tinted(Palette.Gold).Showing(amount.ToString_Func());
         return this;
     }

@@ -21,7 +21,8 @@ internal static class QuestBoxes
             groupObj = tray, gaugeSlider = gauge.AsSlider(), currentPointTmp = Kit.Text(medal, 48, 128).Bottom(-20),
             expiredTimeTmp = ShopKit.Timer(tray, 340).Bottom(18, 176).Value,
             elemClassArr = Array.ConvertAll(
-                quests.GetQuestRewardDataArr_Func(period), row => Box(gauge.Node, row.boxID, (float)row.conditionQuestPoint / quests.questPointMax)),
+                quests.GetQuestRewardDataArr_Func(period),
+                row => Box(gauge.Node, row.boxID, (float)row.conditionQuestPoint / quests.questPointMax)),
         });
     }
 

@@ -19,7 +19,8 @@ public sealed class UI_GachaElem_Equip_Script : UI_GachaElem_Script
 
     public override void CallBtn_Func()
     {
-        if (GetElemState == ElemState.OpenDone) UI_EquipInfo_Manager.Instance.Actiavte_Func(userEquipKey, UI_EquipInfo_Script.InfoType.Simple);
+        if (GetElemState == ElemState.OpenDone)
+            UI_EquipInfo_Manager.Instance.Actiavte_Func(userEquipKey, UI_EquipInfo_Script.InfoType.Simple);
         else base.CallBtn_Func();
     }
 }

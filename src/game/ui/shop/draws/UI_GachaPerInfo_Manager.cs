@@ -30,7 +30,8 @@ public sealed class UI_GachaPerInfo_Manager : Component
             new(HeroGrade.Normal, gacha.normalPer), new(HeroGrade.Rare, gacha.rarePer), new(HeroGrade.Epic, gacha.epicPer),
             new(HeroGrade.Legend, gacha.legendPer), new(HeroGrade.Myth, gacha.mythPer),
         ];
-        foreach (var (row, chance) in elemClassArr.Zip(dataList.Where(chance => chance.per > 0))) row.Actiavte_Func(chance.grade, chance.per);
+        foreach (var (row, chance) in elemClassArr.Zip(dataList.Where(chance => chance.per > 0)))
+            row.Actiavte_Func(chance.grade, chance.per);
 
         titleTmp.SetLcz_Func(Localize_UIPerInfo);
         epicDescTmp.Text = poolCategory switch

@@ -46,7 +46,8 @@ public sealed class UI_Gacha_Manager : Component
         Activate_Func(results.Select(UI_GachaElem_Hero_Script.Spawn_Func), elemGroupTrfArr_Hero, GachaType.ShopGachaCommonHero);
 
     public void Activate_Equip_Func(IReadOnlyList<int> userEquipKeys) => Activate_Func(
-        userEquipKeys.Select(UI_GachaElem_Equip_Script.Spawn_Func), userEquipKeys.Count == 1 ? [elemGroupTrf_Center] : elemGroupTrfArr_Equip,
+        userEquipKeys.Select(UI_GachaElem_Equip_Script.Spawn_Func),
+        userEquipKeys.Count == 1 ? [elemGroupTrf_Center] : elemGroupTrfArr_Equip,
         GachaType.ShopGachaCommonEquip);
 
     public void Deactivate_Func()
@@ -89,7 +90,8 @@ public sealed class UI_Gacha_Manager : Component
         gachaOpenCnt = gachaElemClassList.Count;
         foreach (var (i, card) in gachaElemClassList.Index()) DoJumpElem_Func(card.Node, slots[i], i * DealInterval);
 
-        StartRoutine(Coroutine_C.Invoke_Cor(() => openAllBtnObj.Shown = gachaOpenCnt > 0, gachaOpenCnt * DealInterval, isUnscaledTime: true));
+        StartRoutine(
+            Coroutine_C.Invoke_Cor(() => openAllBtnObj.Shown = gachaOpenCnt > 0, gachaOpenCnt * DealInterval, isUnscaledTime: true));
         UI_Shop_Manager.Instance.SyncEpicFixedValue_Func(gachaType);
         SetLanguage_Func();
     }

@@ -96,7 +96,7 @@ public sealed class UI_StoneUse_Manager : Component
         if (IsRevealed)
         {
             whiteOutPs.Play_Func();
-            Coroutine_C.Invoke_Func(StoneUseDone_Func, DataBase_Manager.Define.WhiteOutTime);
+            Coroutine_C.Invoke_Func(CallDel_StoneUseDone_Func, DataBase_Manager.Define.WhiteOutTime);
             SoundSystem_Manager.Instance.PlaySfx_Func(SfxType.WhiteOut);
         }
 
@@ -104,7 +104,7 @@ public sealed class UI_StoneUse_Manager : Component
         SoundSystem_Manager.Instance.PlaySfx_Func(SfxType.HeroStone_UpTier);
     }
 
-    private void StoneUseDone_Func() => Deactivate_Func();
+    private void CallDel_StoneUseDone_Func() => Deactivate_Func();
 
     private void ShowHeroes()
     {

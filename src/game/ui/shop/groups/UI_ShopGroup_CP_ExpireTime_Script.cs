@@ -24,6 +24,7 @@ public sealed class UI_ShopGroup_CP_ExpireTime_Script : UI_ShopGroup_CP_Script
         if (expireTimeCallback is null) return;
 
         var remaining = expireTimeCallback() - TimeSystem_Manager.Now;
-        expireTimeTmp.Text = Lcz.Format(prefixLczKey, LocalizationSystem_Manager.Instance.GetLcz_Func(remaining, isContainDay, languageType));
+        expireTimeTmp.Text =
+            Lcz.Format(prefixLczKey, LocalizationSystem_Manager.Instance.GetLcz_Func(remaining, isContainDay, languageType));
     }
 }

@@ -21,7 +21,8 @@ public abstract class UI_ShopGroup_CP_Script : Component
                 RichText_C.GetSize_Func(RichText_C.GetBold_Func("{0}"), shop.epicFixedFontSize), shop.epicFixedFontColor);
         }
 
-        public static string GetFixedFormat_Func(string drawEpicCountDefineKey, int noEpicCount, string fixedLczKey, LanguageType language) =>
+        public static string GetFixedFormat_Func(
+            string drawEpicCountDefineKey, int noEpicCount, string fixedLczKey, LanguageType language) =>
             GetFixedFormat_Func(Tuning.Count(drawEpicCountDefineKey), noEpicCount, fixedLczKey, language);
 
         public static string GetFixedFormat_Func(int drawEpicCount, int noEpicCount, string fixedLczKey, LanguageType language)

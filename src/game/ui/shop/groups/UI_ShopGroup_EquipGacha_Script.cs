@@ -24,7 +24,8 @@ public sealed class UI_ShopGroup_EquipGacha_Script : UI_ShopGroup_Script, UI_Sho
     public override void Activate_Func()
     {
         lockGroupObj.Shown = IsLock;
-        UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(ItemType.KeyEquipBox, CallDel_KeyChanged_Func, isCallBack: true);
+        UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(
+            ItemType.KeyEquipBox, CallDel_KeyChanged_Func, isCallBack: true);
         Shop.Subscribe_OnAdView_Func(CallDel_AdView_Func);
         TimeSystem_Manager.TrySubscribe_Midnight_Func(SyncBtn_Func);
         base.Activate_Func();

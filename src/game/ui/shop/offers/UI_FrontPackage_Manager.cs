@@ -39,9 +39,9 @@ public sealed class UI_FrontPackage_Manager : Component
         else if (layer == 1)
         {
             var user = UserSystem_Manager.Instance;
-            user.common.Subscribe_UserLvUp_Func(level => CheckBeginCondition_Func(BeginCondition.UserLVUP, level), isCallback: false);
+            user.common.Subscribe_UserLvUp_Func(CallDel_UserLvUp_Func, isCallback: false);
             user.stage.Subscribe_StageClear_Func(CallDel_StageClear_Func);
-            user.stage.Subscribe_WorldClear_Func(world => CheckBeginCondition_Func(BeginCondition.WorldClear, world));
+            user.stage.Subscribe_WorldClear_Func(CallDel_WorldClear_Func);
         }
 
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
@@ -144,6 +144,10 @@ public sealed class UI_FrontPackage_Manager : Component
             if (!Badges.IsHaveBadge_Func(key) && Offers.GetUserPackageData_Func(key).IsExpired) Offers.RemovePackage_Func(key);
         }
     }
+
+    private void CallDel_UserLvUp_Func(int level) => CheckBeginCondition_Func(BeginCondition.UserLVUP, level);
+
+    private void CallDel_WorldClear_Func(int worldIndex) => CheckBeginCondition_Func(BeginCondition.WorldClear, worldIndex);
 
     private void CallDel_StageClear_Func(DataBase_Manager.Stage.BaseStageData stage, int floor)
     {

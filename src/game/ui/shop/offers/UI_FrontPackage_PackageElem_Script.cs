@@ -20,7 +20,9 @@ public sealed class UI_FrontPackage_PackageElem_Script : UI_ShopElem_Package_Scr
 
         if (Offer.data.TryGetBaseHeroData_Func(out var hero))
             return UI_ItemElem_Hero_Script.Activate_Func(hero.heroType, hero.heroGrade, elemGroupTrf, GetElemScale);
-        return Offer.data.TryGetBaseItemData_Func(out var item) ? UI_ItemElem_Common_Script.Activate_Func(item, elemGroupTrf, GetElemScale) : null;
+        return Offer.data.TryGetBaseItemData_Func(out var item)
+            ? UI_ItemElem_Common_Script.Activate_Func(item, elemGroupTrf, GetElemScale)
+            : null;
     }
 
     protected override void TryBuy_Func()

@@ -67,7 +67,8 @@ public sealed class UI_BattlePass_BuyPopUp_Manager : Component
 
     private static void CallDel_OnPurchase_Func()
     {
-        foreach (var benefit in Premium.rewardDataArr.OfType<GoodsData.RewardData_Once>()) OnceSystem_Manager.Instance.SetOnce_Func(benefit);
+        foreach (var benefit in Premium.rewardDataArr.OfType<GoodsData.RewardData_Once>())
+            OnceSystem_Manager.Instance.SetOnce_Func(benefit);
         UI_BattlePass_Manager.Instance.PremiumBuied_Func();
     }
 

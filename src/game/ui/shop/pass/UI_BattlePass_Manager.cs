@@ -12,7 +12,7 @@ public sealed class UI_BattlePass_Manager : Component
     public required UI_BattlePass_BuyPopUp_Manager buyPopUpManager;
     public required ScrollView scrollRect;
     public required GridLayout gridLayoutGroup;
-    /// <summary>In the scroll's content and tied to its top: the rows, their level labels, and the line that sells the next level.</summary>
+    /// <summary>Tied to the top of the scroll's content: the rows, their labels, and the line that sells the next level.</summary>
     public required Node rewardGroupTrf, lvGroupTrf, lvUpRtrf;
 
     private readonly List<UI_BattlePass_RewardGroup_Script> rewardGroupClassList = [];
@@ -71,9 +71,9 @@ public sealed class UI_BattlePass_Manager : Component
     public void CallBtn_BuyPremium_Func() => buyPopUpManager.Activate_Func();
 
     public void CallBtn_BuyBpLv_Func() => UI_ConfirmPopUp_Manager.Instance.Activate_Func(
-        UI_ConfirmPopUp_Manager.ConfirmType.BattlePassLvUp, Tuning.Count(GameDataKeys.Define_PASS_LVUP_DIA), BpLvUp_Func);
+        UI_ConfirmPopUp_Manager.ConfirmType.BattlePassLvUp, Tuning.Count(GameDataKeys.Define_PASS_LVUP_DIA), CallDel_BpLvUp_Func);
 
-    private void BpLvUp_Func()
+    private void CallDel_BpLvUp_Func()
     {
         if (Pass.GetPassLv_Func() >= LastLevel) return;
 

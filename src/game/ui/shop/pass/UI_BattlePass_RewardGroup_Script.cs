@@ -66,7 +66,8 @@ public sealed class UI_BattlePass_RewardGroup_Script : Component, IPooler
     private static bool IsLocked(UI_BattlePassRewardElem_Script cell) =>
         cell.passRewardType == PassRewardType.Premium && !Pass.IsPremiumBuied_Func();
 
-    private bool IsCollected(UI_BattlePassRewardElem_Script cell) => Pass.GetUserPassData_Func(passID).IsGetReward_Func(cell.passRewardType);
+    private bool IsCollected(UI_BattlePassRewardElem_Script cell) =>
+        Pass.GetUserPassData_Func(passID).IsGetReward_Func(cell.passRewardType);
 
     private void Sync(UI_BattlePassRewardElem_Script cell) => cell.SetState_Func(IsLocked(cell), IsCollected(cell), IsReached);
 

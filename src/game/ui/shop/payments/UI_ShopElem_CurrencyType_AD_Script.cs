@@ -14,5 +14,6 @@ public sealed class UI_ShopElem_CurrencyType_AD_Script : UI_ShopElem_CurrencyTyp
 
     public override UI_Toast_Manager.ToastType GetFailCause_Func() => UI_Toast_Manager.ToastType.ADNotReady;
 
-    public override void SetLanguage_Func(LanguageType languageType = LanguageType.None) => showAdTmp.SetLcz_Func(showAdLczKey, languageType);
+    public override void SetLanguage_Func(LanguageType languageType = LanguageType.None) =>
+        showAdTmp.SetLcz_Func(showAdLczKey, languageType);
 }

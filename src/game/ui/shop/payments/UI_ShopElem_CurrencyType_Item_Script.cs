@@ -18,7 +18,8 @@ public sealed class UI_ShopElem_CurrencyType_Item_Script : UI_ShopElem_CurrencyT
     }
 
     public override void TryBuy_Func(Action<bool> callback) => callback(
-        costData.quantity <= 0 || UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, costData));
+        costData.quantity <= 0
+        || UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, costData));
 
     public override void SetLanguage_Func(LanguageType languageType = LanguageType.None) => priceTmp.SetText_Func(costData.quantity);
 }

@@ -27,7 +27,8 @@ public sealed class UI_ShopElem_AD_Script : UI_ShopElem_Script
         if (isRemain)
         {
             base.Activate_Func();
-            ReportImpression(() => LogSystem_Manager.Instance.SetAD_Impression_Func(EnumChange.GetLogAdType_Func(adType)), impreesionDelayTime);
+            ReportImpression(
+                () => LogSystem_Manager.Instance.SetAD_Impression_Func(EnumChange.GetLogAdType_Func(adType)), impreesionDelayTime);
         }
 
         remainDoneResult.RemainDone_Func(this, isRemain);

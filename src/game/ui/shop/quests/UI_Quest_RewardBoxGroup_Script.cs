@@ -48,7 +48,8 @@ public sealed class UI_Quest_RewardBoxGroup_Script : Component
         SetBoxStateFunc(period, total);
     }
 
-    public void SelectElem_Func(UI_Quest_RewardBoxElem_Script box) => rewardBoxElemWhichOne.Selected_Func(box, isCancelWhenTwiceSelected: true);
+    public void SelectElem_Func(UI_Quest_RewardBoxElem_Script box) =>
+        rewardBoxElemWhichOne.Selected_Func(box, isCancelWhenTwiceSelected: true);
 
     private void SetBoxStateFunc(LogPeriod period, int currentPoint)
     {
