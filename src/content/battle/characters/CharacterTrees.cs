@@ -7,7 +7,7 @@ namespace Driftward.Content;
 public static class CharacterTrees
 {
     /// <summary>Seconds after which a character that cannot get beside its target strikes from where it stands.</summary>
-    private const float Patience = 1;
+    private const float Patience = 1.5f;
 
     private const float SecondsPerLoad = .35f;
 
@@ -94,14 +94,18 @@ public static class CharacterTrees
         var target = new Shared<IFieldSearchable>();
         var isInRange = new VKT_CheckAttackRange_Conditional(self.Attack, target);
         var isBeside = new VKT_CheckAttackAngle_Conditional(self.Move, target);
-        var attack = new Sequence(Stand(self), new VKT_Char_Attack(self.Attack, target));
+        var (deadline, isWaiting) = (new Shared<double>(), new Shared<bool>());
+        var renewPatience = new TimerStarter(deadline, isWaiting, Patience);
+        var isOutOfPatience = new Inverter(new IsTimerCalculating(deadline, isWaiting));
+        var isReady = new VKT_CheckAttackIntervalReady(self.Attack);
+        var attack = new Sequence(Stand(self), new VKT_Char_Attack(self.Attack, target), renewPatience);
         return new Sequence(
             new VKT_TryGetTarget_Conditional(self.Targets, target),
             new Selector(
-                new Sequence(
-                    isInRange, new VKT_CheckAttackIntervalReady(self.Attack), new Selector(isBeside, new VKT_Timer(Patience)), attack),
+                new Sequence(isInRange, isReady, new Selector(isBeside, isOutOfPatience), attack),
                 new Sequence(isInRange, isBeside, new Inverter(new VKT_IsMoveState_Conditional(self.Move)), attack),
-                new Sequence(new VKT_SetMoveState_Target(self.Move, target), new VKT_Move(self.Move))));
+                new Sequence(
+                    new Selector(isInRange, renewPatience), new VKT_SetMoveState_Target(self.Move, target), new VKT_Move(self.Move))));
     }
 
     // One call hands over one load of gold. Outside the lobby neither branch can succeed.

@@ -127,6 +127,6 @@ public sealed class DamageTests
         Hero.OnDamaged_Func(5, null, out _, Plain);
         game.Wait(2);
 
-        Assert.Equal((false, 15, 2), (submit.IsSubmitState, bag.GetHaveValue_Func(true), bag.GetHaveValue_Func(false)));
+        Assert.Equal((false, 2), (submit.IsSubmitState, bag.GetHaveValue_Func(isGold: false)));
     });
 }

@@ -21,8 +21,8 @@ public sealed class FightTests
         game.Until(Hero.IsManaCharged_Func, 20);
 
         Assert.Equal((int)DataBase_Manager.Instance.hero.GetHeroData_Func(type).manaRegenByHit, hits);
-        Assert.Equal((hits, 1, false), (swings, charges, Hero.GetLookDir_Func()));
-        Assert.True(dummy.Lost() >= hits * Hero.Damage);
+        Assert.Equal((hits, 1, dummy.GetPos_Func().X < Hero.GetPos_Func().X), (swings, charges, Hero.GetLookDir_Func()));
+        Assert.InRange(dummy.Lost(), hits * Hero.Damage, hits * Hero.Damage * Hero.CritDmg);
     });
 
     [Fact]

@@ -6,6 +6,9 @@ public class Character_Move : CharacterComponent
     private const float FallBackShare = .75f, BesideShare = .9f;
     private const float RightAngle = 90, LeftAngle = 270;
 
+    /// <summary>A walk that is more upright than this keeps its facing, or every swerve would turn the figure round.</summary>
+    private const float MinSidewaysShare = .35f;
+
     private readonly Observer_Action<bool> arriveDoneObserver = new();
     private readonly Action<bool> moveDoneDel;
     private IFieldSearchable? iTarget;
@@ -72,8 +75,9 @@ public class Character_Move : CharacterComponent
         }
 
         var agent = charClass.navAgent;
-        if (agent.MovingDirection is var direction && direction != Vector2.Zero)
-            charClass.SetDirection_Func(isLeft: direction.X <= 0);
+        var sideways = agent.MovingDirection.X;
+        if (Math.Abs(sideways) > MinSidewaysShare)
+            charClass.SetDirection_Func(isLeft: sideways < 0);
         charClass.PlayAni_Move_Func();
         agent.SetDestination_Func(ArrivePos, moveDoneDel);
     }
