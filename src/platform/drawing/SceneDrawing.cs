@@ -5,16 +5,28 @@ public sealed class SceneDrawing(ISurface surface)
 {
     private readonly Painter painter = new(surface);
     private readonly List<Item> items = [];
+    /// <summary>The frontmost picture that hides the whole view, until drawing has reached it. Nothing behind it is painted.</summary>
+    private Image? cover;
 
     public void Draw()
     {
         painter.Clip = Canvas.Bounds;
-        if (Camera.Main is { } camera)
+        cover = null;
+        for (int i = Canvas.All.Count - 1; i >= 0 && cover is null; i--) cover = FindCover(Canvas.All[i].Node);
+        if (cover is null && Camera.Main is { } camera)
         {
             foreach (var root in Scenes.Roots) Gather(root, 1, isGroupRoot: false);
             DrawSorted(0, camera.View);
         }
         foreach (var canvas in Canvas.All) DrawInTreeOrder(canvas.Node, 1);
+    }
+
+    private static Image? FindCover(Node node)
+    {
+        if (!node.Shown || node.Opacity < 1 || node.Get<Clipper>() is not null) return null;
+        for (int i = node.Children.Count - 1; i >= 0; i--)
+            if (FindCover(node.Children[i]) is { } found) return found;
+        return node.Get<Image>() is { Enabled: true } image && image.Hides(Canvas.Bounds) ? image : null;
     }
 
     private void Gather(Node node, float opacity, bool isGroupRoot)
@@ -55,7 +67,8 @@ public sealed class SceneDrawing(ISurface surface)
         var outerClip = painter.Clip;
         for (int i = 0; i < node.Components.Count; i++)
         {
-            if (node.Components[i] is Visual { Enabled: true } visual) painter.Paint(visual, Matrix3x2.Identity, opacity);
+            if (node.Components[i] == cover) cover = null;
+            if (cover is null && node.Components[i] is Visual { Enabled: true } visual) painter.Paint(visual, Matrix3x2.Identity, opacity);
             else if (node.Components[i] is Clipper { Enabled: true }) painter.Clip = outerClip.Intersect(node.WorldRect);
         }
         for (int i = 0; i < node.Children.Count; i++) DrawInTreeOrder(node.Children[i], opacity);

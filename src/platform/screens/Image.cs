@@ -48,6 +48,12 @@ public sealed class Image : Visual
         if (Sprite is not null) Node.Size = Sprite.Size;
     }
 
+    /// <summary>Whether this is solid colour over all of an area of the canvas.</summary>
+    internal bool Hides(Rect area) =>
+        isPlain && Fill >= 1 && Color.A >= 1 && !Additive && Node.Rotation == 0
+        && Gradient is null or { TopLeft.A: >= 1, TopRight.A: >= 1, BottomLeft.A: >= 1, BottomRight.A: >= 1 }
+        && Node.WorldRect.Contains(area.Min) && Node.WorldRect.Contains(area.Max);
+
     protected internal override void Draw(Painter painter)
     {
         var rect = Node.Rect;

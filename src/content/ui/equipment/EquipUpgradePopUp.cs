@@ -82,9 +82,9 @@ public static class EquipUpgradePopUp
     /// <summary>Takes the place of the costs at the highest level.</summary>
     private static Node Mastered(Node body)
     {
-        var wreath = Kit.Icon(body, "icons/symbols/laurel", 360).Top(960).Node;
-        Kit.Icon(wreath, "icons/symbols/crown", 140).At(0, 70);
-        Kit.InkText(wreath, 44, 200, 112).At(0, -44).Tinted(Palette.Brown).Saying(Localize_MaxLevel);
+        var wreath = Kit.Icon(body, "icons/symbols/laurel", 300).Top(956).Node;
+        Kit.Icon(wreath, "icons/symbols/crown", 136).At(0, 10);
+        Kit.InkText(wreath, 48, 600).Top(308).Tinted(Palette.Brown).Saying(Localize_MaxLevel);
         return wreath;
     }
 
@@ -113,7 +113,7 @@ public static class EquipUpgradePopUp
         player.Add(Blows(UI_EquipUpgrade_Manager.FailClip, failure).Fade(success, 0)).Pose(0);
         return player;
 
-        Node Stamp(Tone tone, string textKey) => Kit.Ribbon(forge, tone, 460, 350).Saying(textKey).Node.Parent!;
+        Node Stamp(Tone tone, string textKey) => Kit.Ribbon(forge, tone, 460, 316).Saying(textKey).Node.Parent!;
 
         Clip Blows(string name, Node stamp) => new Clip(name, 2.2f)
             .Rotate(grip, Curve.Smooth((0, 0), (.1f, -20), (.2f, 48), (.38f, -20), (.48f, 48), (.76f, -40), (.86f, 52), (1.3f, 0)))

@@ -57,7 +57,7 @@ public static class HeroInfoScreen
             statGroupObj = panel, powerTmp = power.Value.Tinted(Palette.Gold).Named("HeroPower"),
             lvTitleTmp = level.Title, lvTmp = level.Value.Named("HeroLevel"), dmgTitleTmp = damage.Title, dmgTmp = damage.Value,
             hpTitleTmp = health.Title, hpTmp = health.Value, defTitleTmp = armor.Title, defTmp = armor.Value,
-            ingredientGroupObj = next, ingredientElemGroupObj = costRow, ingredientDataArr = Costs(costRow, 324),
+            ingredientGroupObj = next, ingredientElemGroupObj = costRow, ingredientDataArr = Costs(costRow, 308),
             ingredientDescTmp = Kit.InkText(next, 40, 0).Stretched().Tinted(Palette.Brown),
             lvUpBtnGroupObj = levelUp.Node, lvUpBtnTmp = levelUp.Label, targetClassData_lvUpBtn = levelUp.Focus,
             resetBtnGroupObj = reset.Node, resetBtnTmp = reset.Label, sideBtnGroupObj = paging,

@@ -39,8 +39,8 @@ internal static class HeroWidgets
     [
         .. new[] { ItemType.Gold, ItemType.Meat, ItemType.Star }.Select(item =>
         {
-            var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", item == ItemType.Star ? width * .6f : width);
-            counter.Value.MinSize = 22;
+            var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", item == ItemType.Star ? width * .78f : width);
+            counter.Value.MinSize = 18;
             return new UI_HeroInfo_Manager.IngredientData
             {
                 wealthType = item, thisObj = counter.Node, costTmp = counter.Value.Named($"{item}Cost"),

@@ -47,7 +47,7 @@ internal static class SkillPopUps
             groupObj = popUp.Group, titleTmp = popUp.Title, learnElemClass = label, closeBtnTmp = cancel.Label, OkayBtnTmp = okay.Label,
             powerTmp = Kit.InkText(gain, 44, 400).AlignedLeft().Left(112),
             powerValueTmp = Kit.InkText(gain, 52, 240).AlignedRight().Right(100).Tinted(GainColor),
-            ingredientTmp = Caption(popUp.Body, 532), ingredientDataArr = Costs(costs, 310),
+            ingredientTmp = Caption(popUp.Body, 532), ingredientDataArr = Costs(costs, 296),
         });
         skill.Clicked += learn.CallBtn_SkillElem_Func;
         cancel.Clicked += learn.CallBtn_Cancel_Func;
