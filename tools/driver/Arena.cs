@@ -9,12 +9,15 @@ public sealed class Arena(GameDriver game)
     /// <summary>More than a test can take off a character.</summary>
     private const int Bottomless = 1_000_000_000;
 
+    private const string OpenIsland = "Normal_01";
+
     /// <summary>The record that an arena needs: one of every hero, some weapons, and skills that only fire by hand.</summary>
     public static GameSetup Setup => new()
     {
         Record = record =>
         {
             Records.MidGame(record);
+            record.userAdventureData.currentWorldID = 4;
             record.userAdventureData.isIngameOption_AutoSkillUse = false;
         },
     };
@@ -37,7 +40,8 @@ public sealed class Arena(GameDriver game)
         return monster;
     }
 
-    public static Monster_Script Spawn(float x, float y, MonsterType type = MonsterType.PinkSlime, MonsterGrade grade = MonsterGrade.Normal) =>
+    public static Monster_Script Spawn(
+        float x, float y, MonsterType type = MonsterType.PinkSlime, MonsterGrade grade = MonsterGrade.Normal) =>
         Stage.MonsterSpawn_Func(type, At(x, y), grade);
 
     /// <summary>A chapter boss that cannot be killed and waits for its rotation to be started.</summary>
@@ -108,21 +112,23 @@ public sealed class Arena(GameDriver game)
             (hero.level, party[slot]) = (slot == 0 ? heroLevel : 1, hero.userHeroKey);
         }
 
-        var stageKey = UserSystem_Manager.Instance.stage.GetCurrentStageData_Func().key;
+        var stage = UserSystem_Manager.Instance.stage.GetCurrentStageData_Func();
+        stage.levelDesignList[0] = OpenIsland;
         if (Router.GetFieldType == FieldSystem_Script.FieldType.Lobby)
         {
-            Field_Lobby_Manager.Instance.ExitLobby_Func(stageKey, party, StageType.Normal);
+            Field_Lobby_Manager.Instance.ExitLobby_Func(stage.key, party, StageType.Normal);
         }
         else
         {
             Leave();
-            Stage.EnterStage_Func(stageKey, party, StageType.Normal);
+            Stage.EnterStage_Func(stage.key, party, StageType.Normal);
         }
 
         game.Until(() => Stage.CurrentStageFieldClass is not null);
         Stage.CurrentStageFieldClass!.StopSpawning_Func();
         foreach (var monster in Monsters.ToArray()) monster.OnDeath_Immediately_Func();
-        game.Until(() => Router is { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldSystem_Manager.FieldState.Playing });
+        game.Until(
+            () => Router is { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldSystem_Manager.FieldState.Playing });
         Stage.SetTimer_Func(3600);
         return Heroes[0];
     }

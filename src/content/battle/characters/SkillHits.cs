@@ -8,7 +8,6 @@ public sealed record SkillHits(int Active1 = 1, int Active2 = 1, int Passive = 1
     {
         HeroType.Robin => new(Active1: 2, Active2: 3, Passive: 2, StrikesInBoth: true),
         HeroType.Thunderer => new(Active2: 3),
-        HeroType.Anubis => new(Active1: 2),
         HeroType.Kiba => new(Passive: 3),
         _ => new(),
     };

@@ -98,8 +98,7 @@ internal static class ActiveSkills
 
     public static SkillDraft DarkWolf(SkillDraft s)
     {
-        s.Plays(s.Level < 2 ? AnimationType.Hero_ActiveSkill_2 : AnimationType.Hero_ActiveSkill_1, EffectType.DarkWolf_Casting)
-            .AutoIf(s.HasTarget(), s.Within(2.2f))
+        s.Invokes(EffectType.DarkWolf_Casting).AutoIf(s.HasTarget(), s.Within(2.2f))
             .On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Anubis_Buff
             {
                 attackInterval = s.Level < 3 ? .7f : 1, moveSpeed = s.Level < 3 ? .3f : .5f, finishConditionClass = s.Seconds(5),
@@ -109,7 +108,7 @@ internal static class ActiveSkills
         return s.On(s.Part(new SkillData_FocusTarget_Character_Range { radius = 2.4f }), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = 2, isDontLookAt = true, afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)),
-        })], hit: 1);
+        })]);
     }
 
     public static SkillDraft Sacrifice(SkillDraft s) => s.Invokes(EffectType.Sacrifice_Casting).AutoIf(s.HasTarget(), s.SomebodyHurt())

@@ -13,7 +13,8 @@ public static class SpareBossSkills
                 cushionInterval = .2f, targetingTime = .7f, moveSpeed = 3,
                 cushionDataArr = [new(Warnings.Sight(node), 1.2f), new(Warnings.Sight(node), 1), new(Warnings.Sight(node), .8f)],
             },
-            ["sweep"] = node => new Skill_ChapBoss_MeleeAreaAttack_Script { warningClass = Warnings.Fan(node, from: 1, to: 4, degrees: 80) },
+            ["sweep"] = node =>
+                new Skill_ChapBoss_MeleeAreaAttack_Script { warningClass = Warnings.Fan(node, from: 1, to: 4, degrees: 80) },
             ["swipe"] = _ => new Skill_ChapBoss_MeleeSingleAttack_Script { attackRange = 2.5f, damage = 1.5f },
             ["pierce"] = node => new Skill_ChapBoss_PenetrateRangeAttack_Script
             {

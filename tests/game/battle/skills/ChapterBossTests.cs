@@ -63,7 +63,8 @@ public class ChapterBossTests
     [Fact]
     public void EachBossGoesThroughItsWholeRotationAsItWeakens() => InArena((game, arena) =>
     {
-        var rows = Every.Value<MonsterType>().Select(DataBase_Manager.Instance.monster.GetWorldBossData_Func).OfType<WorldBossData>().ToArray();
+        var rows =
+            Every.Value<MonsterType>().Select(DataBase_Manager.Instance.monster.GetWorldBossData_Func).OfType<WorldBossData>().ToArray();
         Assert.Equal(rows.Length, rows.DistinctBy(row => string.Join(' ', row.patternList)).Count());
         foreach (var row in rows)
         {
@@ -74,7 +75,6 @@ public class ChapterBossTests
             game.Until(() =>
             {
                 unseen.RemoveAll(skill => skill.Phase != Phase.None);
-                if (!boss.IsCollderEnable && Minions is [var minion, ..] && Minions.Length > 1) minion.OnDeath_Func(null);
                 if (boss.ViewClass.GetBodyLocalPos_Func() > 10) Minions.FirstOrDefault()?.OnDeath_Func(null);
                 return unseen.Count == 0;
             }, 120, row.key);
@@ -110,7 +110,8 @@ public class ChapterBossTests
     [Fact]
     public void ABossThatDiesInAnyPatternCarriesNothingIntoTheNextFight() => InArena((game, arena) =>
     {
-        string[] keys = [WorldBossSkill_Jump_triple, WorldBossSkill_Summon_basic, WorldBossSkill_Hide_basic, WorldBossSkill_SpawnAttack_fire];
+        string[] keys =
+            [WorldBossSkill_Jump_triple, WorldBossSkill_Summon_basic, WorldBossSkill_Hide_basic, WorldBossSkill_SpawnAttack_fire];
         foreach (var key in keys)
         {
             var boss = Face(arena);
@@ -123,7 +124,8 @@ public class ChapterBossTests
             // Cleaning up hurries a boss that is still dying.
             boss.OnDeath_Immediately_Func();
             game.Wait(3);
-            Assert.Equal((key, Phase.None, 0, health), (key, skill.Phase, Minions.Length, Arena.Heroes.Sum(hero => (long)hero.HealthPoint)));
+            Assert.Equal(
+                (key, Phase.None, 0, health), (key, skill.Phase, Minions.Length, Arena.Heroes.Sum(hero => (long)hero.HealthPoint)));
             Assert.DoesNotContain(FightLog.Strays, path => path.Contains("Warning"));
 
             boss = Arena.Boss();

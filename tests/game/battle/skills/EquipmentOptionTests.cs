@@ -47,7 +47,8 @@ public class EquipmentOptionTests
 
         Assert.True(hero.TryGetStatChangerList_Func(CharStatType.Damage, out var changers));
         Assert.True(EquipData.GetCalcSkillStat_Func(25) > 0);
-        Assert.Equal(authored * 1.2f * (1 + EquipData.GetCalcSkillStat_Func(25)), changers.Single().GetValue_Func(CharStatType.Damage), 1e-5f);
+        Assert.Equal(
+            authored * 1.2f * (1 + EquipData.GetCalcSkillStat_Func(25)), changers.Single().GetValue_Func(CharStatType.Damage), 1e-5f);
     });
 
     [Fact]

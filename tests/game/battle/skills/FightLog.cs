@@ -58,7 +58,8 @@ internal sealed class FightLog(GameDriver game)
         foreach (var status in Abnormal_Script.AbnormalClassList)
         {
             Seen.Add(status is Abnormal_Summon_Script summon ? summon.GetSummonType.ToString() : status.GetAbnormalType.ToString());
-            foreach (var stat in status.FunctionClassArr.OfType<Abnormal_Function_StatChanger_Script>().SelectMany(c => c.CurrentStatDataArr))
+            var changers = status.FunctionClassArr.OfType<Abnormal_Function_StatChanger_Script>();
+            foreach (var stat in changers.SelectMany(changer => changer.CurrentStatDataArr))
                 Seen.Add((stat.value > 0 ? "+" : "-") + stat.charStatType);
         }
 

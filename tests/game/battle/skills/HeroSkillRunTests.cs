@@ -1,4 +1,5 @@
 using static Driftward.Game.HeroType;
+using Guard = Driftward.Game.Abnormal_Function_DamageEventControl_Script.DamageEventControlType;
 using Ranking = Driftward.Game.SkillData_FocusTarget_Character.TargetConditionType;
 
 namespace Driftward.Tests;
@@ -72,7 +73,8 @@ public class HeroSkillRunTests
         Arena.Pin(sigurd, -1, 0);
         Monster_Script[] crowd = [Arena.Dummy(.3f, 0), Arena.Dummy(1, .5f), Arena.Dummy(1, -.5f)];
         var (outside, health) = (Arena.Dummy(4, 4), crowd[0].HealthPoint);
-        crowd[0].Subscribe_OnDamagedValue_Func(_ => SkillData_FocusTarget.TryGetEffectedTarget_Func(Arena.At(50, 50), 1, out List<IFieldSearchable> _));
+        crowd[0].Subscribe_OnDamagedValue_Func(
+            _ => SkillData_FocusTarget.TryGetEffectedTarget_Func(Arena.At(50, 50), 1, out List<IFieldSearchable> _));
         Arena.Cast(sigurd);
         game.Wait(2);
 
@@ -124,7 +126,8 @@ public class HeroSkillRunTests
         Monster_Script[] all = [Arena.Dummy(3, 0), Arena.Dummy(1, 0), Arena.Dummy(-1, 0), Arena.Dummy(-3, 0)];
         foreach (var (monster, health) in all.Zip((float[])[1, .4f, .4f, 2])) Arena.SetHealth(monster, health);
         int[] Find(Ranking ranking, int count, int excluded = -1) => Array.ConvertAll(
-            SkillData_FocusTarget_Character.GetCharClassArr_Func(Arena.At(0, 0), CharacterType.Monster, ranking, count, all.ElementAtOrDefault(excluded))!,
+            SkillData_FocusTarget_Character.GetCharClassArr_Func(
+                Arena.At(0, 0), CharacterType.Monster, ranking, count, all.ElementAtOrDefault(excluded))!,
             found => Array.IndexOf(all, found));
 
         Assert.Equal([1, 2], Find(Ranking.Nearest, 2));
@@ -148,7 +151,10 @@ public class HeroSkillRunTests
         var (start, field) = (hero.GetBonePos_Func(BoneType.FirePos), Voyage.Router.GetFieldSizeData_Func());
         var line = (dummy.GetBonePos_Func(BoneType.Hitted) - start).Normalized();
         Vector2 Aim(SkillData_FocusTarget_Location.ReachType reach) =>
-            new SkillData_FocusTarget_Location_Targeted { reachType = reach, startPosOffsetCharBone = BoneType.FirePos }.GetTargetPosArr_Func(hero)[0];
+            new SkillData_FocusTarget_Location_Targeted
+            {
+                reachType = reach, startPosOffsetCharBone = BoneType.FirePos,
+            }.GetTargetPosArr_Func(hero)[0];
 
         var edge = Aim(SkillData_FocusTarget_Location.ReachType.FieldEdge);
         Assert.Equal(field.fieldSizeMax.X, edge.X, .01f);
@@ -182,7 +188,7 @@ public class HeroSkillRunTests
         (float, bool) After(double seconds)
         {
             game.Wait(seconds);
-            return (red.manaClass.CurrentMana, red.IsDmgEvtCtrl_Func(Abnormal_Function_DamageEventControl_Script.DamageEventControlType.Unflinch));
+            return (red.manaClass.CurrentMana, red.IsDmgEvtCtrl_Func(Guard.Unflinch));
         }
 
         Assert.Equal((0, false), After(1.9));

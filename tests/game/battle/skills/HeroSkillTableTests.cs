@@ -87,6 +87,35 @@ public class HeroSkillTableTests
         return log;
     });
 
+    [Fact]
+    public void UnderAutomaticUseEveryHeroKeepsCastingAgainstAChapterBoss() => GameDriver.Play(Arena.Setup, game =>
+    {
+        game.Record.userAdventureData.isIngameOption_AutoSkillUse = true;
+        foreach (var party in Every.Value<HeroType>().Chunk(4))
+        {
+            new Arena(game).Enter(HeroSkills.Levels, party);
+            // The beginners among them would not live through one landing.
+            foreach (var hero in Arena.Heroes) Abnormal_Script.Activate_StatChange_Func(hero, 999, [new(CharStatType.HpMax, 100)]);
+            var boss = Arena.Boss(MonsterType.Slime_Red);
+            boss.skillPatternClass.SetPatterns([new(GameDataKeys.WorldBossSkill_Jump_triple, float.MaxValue, skillDelay: 0)]);
+            boss.OnActivatePattern_Func();
+            var casts = Arena.Heroes.ToDictionary(hero => hero.HeroType, _ => 0);
+            var casting = new HashSet<Hero_Script>();
+            game.TryUntil(() =>
+            {
+                foreach (var hero in Arena.Heroes)
+                {
+                    Arena.SetHealth(hero, .95f);
+                    if (hero.GetHeroActiveSkill_Func()!.IsRunning) casting.Add(hero);
+                    else if (casting.Remove(hero)) casts[hero.HeroType]++;
+                }
+
+                return casts.Values.Min() >= 4;
+            }, 90);
+            Assert.DoesNotContain(casts, cast => cast.Value < 4);
+        }
+    });
+
     private static void Victim(Hero_Script hero)
     {
         var victim = Arena.Dummy(0, 0);

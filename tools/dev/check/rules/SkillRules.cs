@@ -43,7 +43,8 @@ public sealed class SkillRules : ContentRules
         };
         // Without a clip, the activation itself is the one hit.
         var hits = played?.Select(clip => clip.Events.Count(hit => hit.Value == DataBase_Manager.Battle.OnAttackEvent)) ?? [1];
-        Require(hits.DefaultIfEmpty().All(count => count == lastID + 1), File, name, $"needs a clip with {lastID + 1} hit events (SkillHits)");
+        Require(
+            hits.DefaultIfEmpty().All(count => count == lastID + 1), File, name, $"needs a clip with {lastID + 1} hit events (SkillHits)");
     }
 
     private void CheckPart(Skill_Hero_Script skill, Component part)
@@ -53,7 +54,7 @@ public sealed class SkillRules : ContentRules
         Need(PacesOf(part).All(pace => pace > 0), "has an interval, duration or speed of 0");
         Need(part is not SkillData_BeginCondition_ByCall, "never fires in a stage; begin on EnterStage or OnFieldEvent");
         if (part is SkillData_Function_Abnormal status)
-            Need(status.finishConditionClass is not null && pools.Contains(status.GetPoolingType_Func()), "needs a finish condition and a pool");
+            Need(status.finishConditionClass is not null && pools.Contains(status.GetPoolingType_Func()), "needs an end and a pool");
         if (part is SkillData_Function function)
             Need(function.afterFunctionClassArr.All(SkillData_Function.IsActivableAfter_Func), "has an after-function that cannot be one");
         if (part is SkillData_Function_DealAfter afterHit)
@@ -89,7 +90,8 @@ public sealed class SkillRules : ContentRules
                 "projectile" => Enum.TryParse<ProjectileType>(row.strVar, ignoreCase: true, out _),
                 _ => false,
             };
-            Require(row.SkillType != SkillType.ChapBoss_SpawnAttack || namesItsBlow, row, "strVar2 and strVar must name an effect or a projectile");
+            Require(row.SkillType != SkillType.ChapBoss_SpawnAttack || namesItsBlow, row,
+                "strVar2 and strVar must name an effect or a projectile");
         }
 
         foreach (var boss in Every.Value<MonsterType>().Select(Data.monster.GetWorldBossData_Func).OfType<WorldBossData>())

@@ -19,14 +19,17 @@ public sealed class BossesChapter : IChapter
             var skill = Arena.Rehearse(boss, key);
             game.Until(() => skill.Phase == Skill_ChapBoss_Script.PatternState.Progress);
             var (announced, landed) = Moments(skill.GetSkillType);
-            gallery.Shot($"{key}-1", announced);
-            gallery.Shot($"{key}-2", landed - announced);
+            gallery.Shot($"{key.ToLowerInvariant()}-1", announced);
+            gallery.Shot($"{key.ToLowerInvariant()}-2", landed - announced);
         }
 
         foreach (var name in SpareBossSkills.All.Keys)
         {
-            Arena.RehearseSpare(Face(arena, MonsterType.Dragon), name);
-            gallery.Shot($"spare-{name}", name switch { "swipe" => .2, "shot" => 1.3, _ => .8 });
+            var boss = Face(arena, MonsterType.Dragon);
+            game.Wait(2);
+            var skill = Arena.RehearseSpare(boss, name);
+            gallery.Shot($"spare-{name}", name switch { "swipe" => .3, "shot" => 1.3, _ => .8 });
+            skill.Deactivate_Func();
         }
     }
 

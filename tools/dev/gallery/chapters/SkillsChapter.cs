@@ -38,7 +38,7 @@ public sealed class SkillsChapter : IChapter
     /// <summary>From the skill's last hit event to the moment that shows it best.</summary>
     private static double SecondsToClimax(HeroType type) => type switch
     {
-        HeroType.Kiba => .4,
+        HeroType.Kiba => .27,
         HeroType.Thebe or HeroType.Horus or HeroType.Frigg => .55,
         HeroType.Gunnhild => 1.1,
         HeroType.Meteus => .85,
