@@ -25,7 +25,7 @@ public static class Statuses
         [AbnormalType.Poison] =
             new(_ => [Poison()]) { Stacks = true, Start = EffectType.Abnormal_Poison_On, Loop = EffectType.Abnormal_Poison_Ing },
         [AbnormalType.Stun] = new(_ => Helpless()) { Loop = EffectType.Abnormal_Stun },
-        [AbnormalType.Frozen] = new(_ => [.. Helpless(), .. Motionless()])
+        [AbnormalType.Frozen] = new(_ => [.. Helpless(), new Abnormal_Function_PauseAnimation_Script()])
         {
             Start = EffectType.Abnormal_Frozen_On, Loop = EffectType.Abnormal_Frozen_Ing, Finish = EffectType.Abnormal_Frozen_Off,
         },
@@ -86,10 +86,6 @@ public static class Statuses
         new Abnormal_Function_Unmovable_Script(), new Abnormal_Function_Unattackable_Script(),
         new Abnormal_Function_WorldBossPatternPause(),
     ];
-
-    /// <summary>A flinch would start the figure moving again.</summary>
-    private static Abnormal_Function_Script[] Motionless() =>
-        [new Abnormal_Function_PauseAnimation_Script(), new Abnormal_Function_DamageEventControl_Script { isUnflinch = true }];
 
     /// <summary>The shots of one special attack start from different points, so that each can be seen.</summary>
     private static Abnormal_Function_Script[] SpecialAttack(Node node) =>

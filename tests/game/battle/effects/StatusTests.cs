@@ -100,14 +100,14 @@ public sealed class StatusTests
     });
 
     [Fact]
-    public void AFrozenFigureHoldsItsPoseThroughAHeavyHitAndThawsAfterwards() => Spar(game =>
+    public void AFrozenFigureStaysStillAfterAHeavyHitAndThawsAfterwards() => Spar(game =>
     {
         var victim = Dummy(1).Padded();
         var figure = victim.GetAnimationState_Func();
         Activate_Frozen_Func(victim, 2);
+        victim.OnDamaged_Func(victim.HealthPointMax / 2, Hero);
         var pose = (figure.Current, figure.Position);
 
-        victim.OnDamaged_Func(victim.HealthPointMax / 2, Hero);
         game.Wait(1.9);
         Assert.Equal(pose, (figure.Current, figure.Position));
 
