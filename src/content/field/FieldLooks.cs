@@ -6,7 +6,7 @@ namespace Driftward.Content;
 public static class FieldLooks
 {
     /// <summary>Which of a theme's four pieces of scenery fill the slots A to D, for each world grade.</summary>
-    private static readonly string[] SceneryByGrade = ["abcd", "bbad", "cabd"];
+    private static readonly string[] SceneryByGrade = ["abcd", "bbcd", "cacd"];
 
     public static Dictionary<WorldType, DataTool_World_Script> Worlds => FieldTheme.All.ToDictionary(
         theme => theme.World,

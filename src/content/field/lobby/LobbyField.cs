@@ -5,7 +5,7 @@ namespace Driftward.Content;
 /// <summary>The lobby: the ship on its sea, with the stage map lying off to the right.</summary>
 public static class LobbyField
 {
-    private const float MapX = 22;
+    private const float MapX = 15;
 
     public static Field_Lobby_Manager Build(Node parent)
     {

@@ -38,6 +38,7 @@ public static class StageMap
         Draw(node, "map/cloud-b", DrawLayer.Ground, 1, 4.2f, 8.2f);
         Draw(node, "map/cloud-c", DrawLayer.Ground, 1, -4.6f, 8.9f);
         Draw(node, "field/common/sea-rock-a", DrawLayer.Ground, 0, 4.6f, -9);
+        Draw(node, "field/common/sea-rock-b", DrawLayer.Ground, 0, 4.4f, 6.2f);
         return node.Add(new StageMap_Script());
     }
 

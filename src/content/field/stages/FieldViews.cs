@@ -153,6 +153,8 @@ public static class FieldViews
         const float Seconds = 1.5f;
         var node = room.AddChild("Torch", x, y);
         Draw(node, "field/tower/torch", DrawLayer.Ground, BridgeOrder + 2);
+        var glow = Draw(node, "field/tower/flame-glow", DrawLayer.Ground, RiverOrder, y: .3f).Tinted(Palette.Gold.WithAlpha(.5f));
+        glow.Additive = true;
         var fire = node.AddChild("Fire");
 
         // The dungeon's plain fire, which a tower's coloured one covers.
@@ -162,6 +164,7 @@ public static class FieldViews
         var core = Draw(fire, "field/tower/flame-core", DrawLayer.Ground, BridgeOrder + 1);
         Playing(node, new Clip("Flicker", Seconds) { Loop = true }
             .Scale(fire, Swing(1, .06f, Seconds, 4), Swing(1, .12f, Seconds, 3))
+            .Scale(glow.Node, Swing(1.1f, .06f, Seconds, 3))
             .Rotate(fire, Swing(0, 4, Seconds, 2)));
         return new(core, flame);
     }
