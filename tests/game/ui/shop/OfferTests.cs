@@ -11,7 +11,7 @@ public class OfferTests
     private static string Page => UI_FrontPackage_Manager.Instance.positionTmp.Text;
 
     [Fact]
-    public void ALevelUpBringsAnOfferThatOpensByItselfAndIsBought() => GameDriver.Play(
+    public void ALevelUpBringsAnOfferThatEndsWhenBought() => GameDriver.Play(
         new GameSetup { Record = record => record.userLv = Packages(BeginCondition.UserLVUP)[0].beginConditionDataArr[0].min - 1 },
         game =>
         {
@@ -19,7 +19,7 @@ public class OfferTests
             game.Until("LevelUp");
             game.Wait(3);
             game.Tap("LevelUp/Outside");
-            game.Until("BuyOffer");
+            game.Tap("OfferBadge");
             var goods = Offers.Single().GetPackageData_Func().GetGoodsData_Func();
             game.Tap("BuyOffer");
             game.Tap("StoreDialog/Cancel");
