@@ -30,7 +30,7 @@ internal static class RigClips
     public static PoseClip[] ForHero(Figure figure, SkillHits hits)
     {
         var swing = Swing.Of(figure);
-        var leap = new Swing((swing.WindUp * 1.15f).Move(Root, 0, 46).Squash(-.07f), (swing.Strike * 1.1f).Squash(.12f));
+        var leap = new Swing((swing.WindUp * 1.15f).Move(Root, 0, 46).Squash(-.07f), (swing.Strike * 1.1f).Squash(.06f));
         var second = hits.StrikesInBoth ? leap : new Swing(Crouch, Invoke);
         var stoop = new Swing(swing.WindUp * .5f, Crouch.Turn(Body, 16).Turn(Weapon, 40).Turn(LegFront, -20).Turn(LegBack, -14));
         return
