@@ -27,6 +27,9 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
     /// <summary>Null when there is no sound device.</summary>
     public static Speaker? Open()
     {
+        // The sound library of Linux would print a page of complaints for every device that it tries and does not find.
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady()) return new Speaker();
         Log.Info("There is no sound device, so the game plays silently.");
@@ -54,6 +57,9 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(void* frames, uint count) => Mixer.Mix(new Span<Vector2>(frames, (int)count));
+
+    [UnmanagedCallersOnly]
+    private static void Ignore() { }
 
     private void Pause(bool isPaused)
     {

@@ -44,8 +44,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Takes the window's events, and hands those of the mouse to the engine.</summary>
     public void Poll()
     {
+        bool wasTapped = Display.IsPressWaiting();
         Raylib.PollInputEvents();
-        mouse.Report();
+        mouse.Report(wasTapped);
     }
 
     public void Draw()

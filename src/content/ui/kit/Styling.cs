@@ -40,12 +40,20 @@ public static class Styling
     }
 
     public static T Spinning<T>(this T item, float secondsATurn) where T : IHasNode =>
-        item.Looping(secondsATurn, (clip, node) => clip.Rotate(node, Curve.Linear((0, 0), (secondsATurn, -360))));
+        item.Looping(secondsATurn, (clip, node) => clip.AboutMiddle(node).Rotate(node, Curve.Linear((0, 0), (secondsATurn, -360))));
 
     public static T Pulsing<T>(this T item, float swell = .08f, float seconds = 1.2f) where T : IHasNode =>
-        item.Looping(seconds, (clip, node) => clip.Scale(node, Curve.Smooth((0, 1), (seconds / 2, 1 + swell), (seconds, 1))));
+        item.Looping(seconds, (clip, node) =>
+            clip.AboutMiddle(node).Scale(node, Curve.Smooth((0, 1), (seconds / 2, 1 + swell), (seconds, 1))));
 
     /// <summary>Floats about the place that the item has now, so place it first.</summary>
     public static T Bobbing<T>(this T item, float height = 10, float seconds = 2) where T : IHasNode =>
         item.Looping(seconds, (clip, node) => clip.Nudge(node, 0, Curve.Smooth((0, 0), (seconds / 2, height), (seconds, 0))));
+
+    /// <summary>Placing an item by an edge puts its pivot there. This takes the pivot back to the middle without moving the item.</summary>
+    private static Clip AboutMiddle(this Clip clip, Node node) => clip.Drive(_ =>
+    {
+        node.Offset += (new Vector2(.5f) - node.Pivot) * node.SizeDelta;
+        node.Pivot = new Vector2(.5f);
+    });
 }

@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Driftward.Tests;
+
+/// <summary>The built game in a process and a window of its own, seen and clicked from outside as a player would.</summary>
+internal sealed class GameProcess : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
+    private readonly Process process;
+    private readonly Task<string> errors;
+
+    public GameProcess(string[] arguments, string? display = null)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(GameHost).Assembly.Location, .. arguments]) { RedirectStandardError = true };
+        if (display is not null) start.Environment["DISPLAY"] = display;
+        process = Process.Start(start)!;
+        errors = process.StandardError.ReadToEndAsync();
+    }
+
+    private string Window => field ??= Tool("xdotool", "search", "--sync", "--all", "--onlyvisible", "--pid", $"{process.Id}", "--name", "^Driftward$");
+
+    public (int Code, string Errors) Ending()
+    {
+        Assert.True(process.WaitForExit(Patience));
+        return (process.ExitCode, errors.Result);
+    }
+
+    public void Signal(string name) => Tool("bash", "-c", $"kill -s {name} {process.Id}");
+
+    public void Resize(Vector2 size) => Tool("xdotool", "windowmove", Window, "0", "0", "windowsize", "--sync", Window, $"{size.X}", $"{size.Y}");
+
+    /// <summary>Down and up at once, as a touchpad's tap is.</summary>
+    public void Click(Vector2 pixel) => Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "click", "1");
+
+    public void UntilPixel(Vector2 pixel, Func<Color, bool> isWanted)
+    {
+        nint display = XOpenDisplay(0);
+        try
+        {
+            for (var watch = Stopwatch.StartNew(); !isWanted(Read(display, pixel)); Thread.Sleep(50))
+                Assert.True(watch.Elapsed < Patience && !process.HasExited, $"The pixel at {pixel} stayed {Read(display, pixel).ToHex()}.");
+        }
+        finally { XCloseDisplay(display); }
+    }
+
+    public void Dispose()
+    {
+        process.Kill();
+        process.WaitForExit();
+        process.Dispose();
+    }
+
+    private static string Tool(string name, params string[] arguments)
+    {
+        using var tool = Process.Start(new ProcessStartInfo("timeout", [$"{Patience.TotalSeconds}", name, .. arguments]) { RedirectStandardOutput = true })!;
+        string output = tool.StandardOutput.ReadToEnd();
+        tool.WaitForExit();
+        Assert.Equal(0, tool.ExitCode);
+        return output.Trim();
+    }
+
+    private Color Read(nint display, Vector2 pixel)
+    {
+        const int wholePixels = 2;
+        nint image = XGetImage(display, nint.Parse(Window), (int)pixel.X, (int)pixel.Y, 1, 1, -1, wholePixels);
+        var color = Color.Hex((uint)XGetPixel(image, 0, 0));
+        XDestroyImage(image);
+        return color;
+    }
+
+    [DllImport("libX11.so.6")] private static extern nint XOpenDisplay(nint name);
+    [DllImport("libX11.so.6")] private static extern void XCloseDisplay(nint display);
+    [DllImport("libX11.so.6")] private static extern nint XGetImage(nint display, nint window, int x, int y, int w, int h, nint planes, int format);
+    [DllImport("libX11.so.6")] private static extern nuint XGetPixel(nint image, int x, int y);
+    [DllImport("libX11.so.6")] private static extern void XDestroyImage(nint image);
+}
