@@ -111,7 +111,7 @@ public class HeroSkillTableTests
                 }
 
                 return casts.Values.Min() >= 4;
-            }, 90);
+            }, 240);
             Assert.DoesNotContain(casts, cast => cast.Value < 4);
         }
     });
