@@ -44,6 +44,9 @@ public class FieldItemTests
         Disarm();
         var earner = Heroes[3];
         Items.Activate_Func(FieldItemType.Gold, new Vector2(0, 9), 1000, earner);
+
+        // Whoever it brushes on its way would take it.
+        Items.Node.GetAllBelow<FieldItem_Script>().Single(item => item.ItemValue == 1000).circleCol.Layer = default;
         game.Until(() => earner.GetBagGold_Func(true) > 900, 7);
 
         game.Fight("Normal_01");
