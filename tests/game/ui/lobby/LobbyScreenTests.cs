@@ -20,14 +20,19 @@ public class LobbyScreenTests
     });
 
     [Fact]
-    public void ALockedTabOnlySaysSo() => GameDriver.Play(
-        new GameSetup { Record = record => record.userTutorialData.clearTutoGroupIdList.Remove("UnlockDungeon") },
-        game =>
-        {
-            game.Tap("DungeonTab");
-            game.Until("Toast", 1);
-            Assert.True(Instance.IsMainLobby_Func());
-        });
+    public void ALockedTabOnlySaysSo() => GameDriver.Play(game =>
+    {
+        // While a group is pending, whatever no cleared group has unlocked is locked.
+        var tutorial = TutorialOverlay.Build(new Node("Unseen"));
+        var trigger = new TutorialData_Begin_UiClose(TutorialData_Begin_UiClose.CloseUi.Gacha);
+        tutorial.tutorialData = new([new TutorialData_Group { groupID = "Pending", beginClassArr = [trigger], stepClassArr = [] }]);
+        tutorial.Init_Func(0);
+        tutorial.Init_Func(1);
+
+        game.Tap("DungeonTab");
+        game.Until("Toast", 1);
+        Assert.True(Instance.IsMainLobby_Func());
+    });
 
     [Fact]
     public void OptionsTakeEffectAtOnceAndOutlastARestart()
