@@ -11,14 +11,11 @@ public class FirstVoyageTests
         var launch = GameSetup.FirstLaunch with { Folder = folder.Path };
         int gold = GameDriver.Ask(launch with { IsWatched = isInWindow }, game =>
         {
-            game.Until("Privacy");
-            game.Tap("Agree");
-            game.Until("Prologue");
-            for (int page = 0; page < 4; page++) game.Tap("NextPage");
-
-            PlayUntil(game, "BattleHud");
+            game.PassOpening();
+            var run = new TutorialRun(game);
+            run.PlayUntil(() => game.Sees("BattleHud"));
             int before = game.Record.Quantity(ItemType.Gold);
-            PlayUntil(game, "Victory");
+            run.PlayUntil(() => game.Sees("Victory"));
             int paid = Battles.ItemsOn("Victory").Single(item => item.itemType == ItemType.Gold).quantity;
             Assert.Equal(before + paid, game.Saved.Quantity(ItemType.Gold));
 
@@ -32,18 +29,5 @@ public class FirstVoyageTests
             game.Until("TopBar");
             Assert.Equal((gold, 1), (game.Record.Quantity(ItemType.Gold), game.Record.userAdventureData.currentStageID));
         });
-    }
-
-    /// <summary>Follows the tutorial, and between its lessons makes for the battle.</summary>
-    private static void PlayUntil(GameDriver game, string goal)
-    {
-        string[] ways = ["Spotlight/Focus", "Tutorial/Dialogue", "Enter", "MainLobby/Adventure"];
-        for (int turn = 0; turn < 400 && !game.Sees(goal); turn++)
-        {
-            if (ways.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
-            game.TryUntil(() => game.Sees(goal), .3);
-        }
-
-        game.Until(goal, 1);
     }
 }

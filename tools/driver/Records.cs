@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using Driftward.Content;
 using Driftward.Desktop;
 
 namespace Driftward.Driver;
@@ -7,8 +8,6 @@ namespace Driftward.Driver;
 /// <summary>Reaches the player's record, and turns a new one into that of a player who has come further.</summary>
 public static class Records
 {
-    private const string TutorialEvent = "LogEvent_Tutorial_Clear_";
-
     /// <summary>Null until start-up has loaded or made it.</summary>
     public static UserData? Live => UserSystem_Manager.Instance is { } user ? RecordOf(user) : null;
 
@@ -22,12 +21,7 @@ public static class Records
     public static void SkipIntroduction(UserData record)
     {
         record.isPrologueDone = record.isPrivacyPolicy = true;
-        record.userTutorialData.clearTutoGroupIdList =
-        [
-            .. from key in typeof(GameDataKeys).GetFields()
-               where key.Name.StartsWith(TutorialEvent, StringComparison.Ordinal)
-               select key.Name[TutorialEvent.Length..],
-        ];
+        record.userTutorialData.clearTutoGroupIdList = [.. TutorialGroups.Build().groupClassArr.Select(group => group.groupID)];
     }
 
     /// <summary>In the seventh world with every menu open: a strong party, one of each hero, some weapons and plenty to spend.</summary>

@@ -12,15 +12,13 @@ public static class FieldPools
         Entry(PoolingType.FieldStage_EquipDungeon, () => Field(map => new Field_Stage_EquipDungeon_Script { navMap2DClass = map })),
         Entry(PoolingType.FieldStage_ChapBoss, () => Field(map => new Field_Stage_ChapBoss_Script
         {
-            navMap2DClass = map, clearTutoGroup = FirstBossLesson,
+            navMap2DClass = map, clearTutoGroup = TutorialGroups.Shop,
         })),
         Entry(PoolingType.Field_TombStone, FieldItems.Tombstone),
         Entry(PoolingType.Submit_Item, FieldItems.Load),
         .. DriftingIslands.Entries,
         .. StageMap.Entries,
     ];
-
-    private const string FirstBossLesson = "JoinThebe_1";
 
     private static Node Field(Func<NavMap2D_Script, Field_Stage_Script> create)
     {

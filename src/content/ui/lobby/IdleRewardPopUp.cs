@@ -37,7 +37,8 @@ public static class IdleRewardPopUp
             goldBonusGroupObj = goldBonus.Node.Parent!, goldBonusTmp = goldBonus, meatBonusGroupObj = meatBonus.Node.Parent!,
             meatBonusTmp = meatBonus,
             getTmp = collect.Label, targetClassData = collect.Focus,
-            adBtnGroupObj = watch.Node, bonusGetTmp = watch.Label, adBonusTmp = Badge(watch.Face), adBtnActivateTuto = "IdleReward_1",
+            adBtnGroupObj = watch.Node, bonusGetTmp = watch.Label, adBonusTmp = Badge(watch.Face),
+            adBtnActivateTuto = TutorialGroups.IdleBox,
         });
         popUp.Hint.Saying(GameDataKeys.Localize_UICloseEmptySpace);
         watch.Clicked += screen.CallBtn_ShowAD_Func;

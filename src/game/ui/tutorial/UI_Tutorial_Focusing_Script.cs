@@ -17,7 +17,7 @@ public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
         if (focusingData.focusingTargetClass.GetTargetData_Func().targetRtrf is not { IsLive: true } found) return false;
         (focusingDataClass, target) = (focusingData, found);
         groupObj.Shown = true;
-        CoverTarget();
+        Cover(found);
         focusAnim.Play_Func();
         return true;
     }
@@ -39,12 +39,23 @@ public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
     }
 
     // A target's screen is usually still springing open when the frame appears.
-    void ILateUpdated.LateUpdate() => CoverTarget();
-
-    private void CoverTarget()
+    void ILateUpdated.LateUpdate()
     {
         if (target is null) return;
-        target.Parent?.GetAbove<ScrollView>()?.Reveal(target);
-        (focusRtrf.Size, focusRtrf.Position) = (target.WorldRect.Size, target.WorldRect.Center);
+        if (target.IsLive)
+        {
+            Cover(target);
+            return;
+        }
+
+        // Its screen has gone, as when a battle ends under the frame.
+        Deactivate_Func();
+        UI_TutorialSystem_Manager.Instance.NextStep_Func();
+    }
+
+    private void Cover(Node element)
+    {
+        element.Parent?.GetAbove<ScrollView>()?.Reveal(element);
+        (focusRtrf.Size, focusRtrf.Position) = (element.WorldRect.Size, element.WorldRect.Center);
     }
 }

@@ -26,11 +26,6 @@ public sealed class LobbyRules : ContentRules
             map.CallAni_ClearStampOn_Func, map.CallAni_ActivateNextWorld_Func, map.CallAni_ArriveNextWorld_Func);
 
         Require(UI_Top_Manager.Instance.IsTopItemType_Func(ItemType.Exp), Lobby + "TopBar.cs", ItemType.Exp, "has no counter to fly to");
-
-        string adTutorial = UI_IdleReward_Manager.Instance.adBtnActivateTuto;
-        Require(
-            UserSystem_Manager.Instance.tutorial.IsClearTuto_Func(adTutorial), Lobby + "IdleRewardPopUp.cs", adTutorial,
-            "is no tutorial group");
     }
 
     private void RequireEvents(string file, Clip clip, params Action[] inOrder) => Require(
