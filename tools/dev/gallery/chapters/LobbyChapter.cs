@@ -25,6 +25,9 @@ public sealed class LobbyChapter : IChapter
         Visit(gallery, "OpenOptions", "options", "Options/Language");
         gallery.Shot("languages");
         game.Tap("Options/Close");
+        UI_Port_Manager.Instance.Activate_Func();
+        gallery.Shot("port");
+        UI_Port_Manager.Instance.Deactivate_Func();
 
         Visit(gallery, "IdleBox", "idle-rewards", "IdleReward/Collect");
         game.Until("LevelUp");

@@ -18,7 +18,10 @@ public sealed class OpeningChapter : IChapter
         gallery.Shot("privacy");
         game.Tap("Agree");
         gallery.Shot("tracking");
+        Time.Network = new SilentServer();
         game.Tap("Continue");
+        gallery.Shot("time-server");
+        game.Tap("TimeServerFail/Okay");
         for (int page = 1; page <= 4; page++)
         {
             game.Until($"Page{page}");
@@ -29,5 +32,14 @@ public sealed class OpeningChapter : IChapter
         gallery.Shot("curtain", settleSeconds: .3);
         game.UntilGone("Loading");
         gallery.Shot("arrival", settleSeconds: 1.5);
+    }
+
+    private sealed class SilentServer : INetworkTime
+    {
+        public bool HasFailed => true;
+
+        public DateTimeOffset UtcNow => default;
+
+        public void Restart() { }
     }
 }
