@@ -38,19 +38,19 @@ public static class FieldLooks
 
     private static DataTool_FieldViewData_WorldGrade_Script Island(
         WorldType world, string scenery) => Look(AssetName.Of(world), "waves", new()
-    {
-        [ObjectType.BridgeA] = "bridge",
-        [ObjectType.BridgeB] = "bridge-b",
-        [ObjectType.River] = "river",
-        [ObjectType.RockA] = "rock-a",
-        [ObjectType.RockB] = "rock-b",
-        [ObjectType.LocalObjectA] = $"local-object-{scenery[0]}",
-        [ObjectType.LocalObjectB] = $"local-object-{scenery[1]}",
-        [ObjectType.LocalObjectC] = $"local-object-{scenery[2]}",
-        [ObjectType.LocalObjectD] = $"local-object-{scenery[3]}",
-        [ObjectType.Door_Top] = "door-top",
-        [ObjectType.Door_Bottom] = "door-bottom",
-    });
+        {
+            [ObjectType.BridgeA] = "bridge",
+            [ObjectType.BridgeB] = "bridge-b",
+            [ObjectType.River] = "river",
+            [ObjectType.RockA] = "rock-a",
+            [ObjectType.RockB] = "rock-b",
+            [ObjectType.LocalObjectA] = $"local-object-{scenery[0]}",
+            [ObjectType.LocalObjectB] = $"local-object-{scenery[1]}",
+            [ObjectType.LocalObjectC] = $"local-object-{scenery[2]}",
+            [ObjectType.LocalObjectD] = $"local-object-{scenery[3]}",
+            [ObjectType.Door_Top] = "door-top",
+            [ObjectType.Door_Bottom] = "door-bottom",
+        });
 
     private static DataTool_FieldViewData_WorldGrade_Script Room(string folder, string room) => Look(folder, room, new()
     {
@@ -62,8 +62,8 @@ public static class FieldLooks
 
     private static DataTool_FieldViewData_WorldGrade_Script Look(
         string folder, string background, Dictionary<ObjectType, string> objects) => new()
-    {
-        fieldBgSprite = Sprite.Get($"field/{folder}/{background}"),
-        fieldObjClassDic = objects.ToDictionary(slot => slot.Key, slot => Sprite.Get($"field/{folder}/{slot.Value}")),
-    };
+        {
+            fieldBgSprite = Sprite.Get($"field/{folder}/{background}"),
+            fieldObjClassDic = objects.ToDictionary(slot => slot.Key, slot => Sprite.Get($"field/{folder}/{slot.Value}")),
+        };
 }

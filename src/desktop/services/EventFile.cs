@@ -19,10 +19,7 @@ public sealed class EventFile(string path, TimeProvider clock, int maxBytes = 2 
         foreach (var parameter in parameters)
             values[parameter.Name] = parameter.Value;
 
-        var json = JsonSerializer.Serialize(new Dictionary<string, object>
-        {
-            ["time"] = clock.GetUtcNow(), ["service"] = service, ["name"] = name, ["parameters"] = values,
-        });
+        var json = JsonSerializer.Serialize(new { time = clock.GetUtcNow(), service, name, parameters = values });
         var line = Encoding.UTF8.GetBytes(json + "\n");
         try
         {

@@ -61,11 +61,11 @@ public static class Ship
 
     private static ParticleEmitter Stream(
         Node node, string sprite, float direction, float rate, (float, float) size) => node.Add(new ParticleEmitter
-    {
-        Sprite = Sprite.Get(sprite), Layer = DrawLayer.Ground, Order = WakeOrder + 1, Loop = true, Duration = 1, Rate = rate,
-        Direction = (direction, direction), Speed = (1.9f, 2.4f), Life = (1.4f, 2), Size = size,
-        OpacityOverLife = Curve.Linear((0, 0), (.2f, .9f), (.6f, .7f), (1, 0)),
-    });
+        {
+            Sprite = Sprite.Get(sprite), Layer = DrawLayer.Ground, Order = WakeOrder + 1, Loop = true, Duration = 1, Rate = rate,
+            Direction = (direction, direction), Speed = (1.9f, 2.4f), Life = (1.4f, 2), Size = size,
+            OpacityOverLife = Curve.Linear((0, 0), (.2f, .9f), (.6f, .7f), (1, 0)),
+        });
 
     /// <summary>Lines of speed that race down the whole view.</summary>
     private static Node Boost(Node ship)

@@ -47,7 +47,7 @@ public sealed partial class UserControl_Manager : Component
     }
 
     private static bool IsStagePlaying() => FieldSystem_Manager.Instance is
-        { GetFieldState: FieldSystem_Manager.FieldState.Playing, GetFieldType: FieldSystem_Script.FieldType.Stage };
+    { GetFieldState: FieldSystem_Manager.FieldState.Playing, GetFieldType: FieldSystem_Script.FieldType.Stage };
 
     private void OnTap(Vector2 screenPos)
     {

@@ -84,7 +84,8 @@ public abstract partial class SkillData_Function : Component, IPooler
     public virtual void Init_Func() => InitAll(afterActivateConditionClass, afterFunctionClassArr);
 
     public virtual void SetData_EquipOption_Function_Func(
-        EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue) { }
+        EquipOptionPartData.IEquipOptionPartData_Function iFunctionData, float bonusValue)
+    { }
 
     /// <summary>Functions act on heroes and monsters only.</summary>
     public void Activate_Func(Character_Script subscribedCharClass, IFieldSearchable iTarget)

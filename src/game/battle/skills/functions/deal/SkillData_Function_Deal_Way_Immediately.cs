@@ -16,5 +16,6 @@ public sealed class SkillData_Function_Deal_Way_Immediately : SkillData_Function
     }
 
     public override void Activate_Func(
-        Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue) { }
+        Character_Script caster, Vector2 point, FieldSearchableType targetType, int dealValue, float pushValue)
+    { }
 }
