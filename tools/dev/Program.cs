@@ -8,7 +8,7 @@ internal static class Program
     private static readonly Option<int> Seed = new("--seed") { Description = "Seeds the random generator.", DefaultValueFactory = _ => 1 };
 
     private static int Main(string[] args) =>
-        CommandLine.Run(new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play() }, args);
+        CommandLine.Run(new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Monkey() }, args);
 
     private static Command Check() => Define("check", "Checks all content against all code.", [], _ =>
     {
@@ -45,6 +45,13 @@ internal static class Program
             parsed.GetRequiredValue(script),
             parsed.GetValue(from),
             new GameSetup { Folder = parsed.GetValue(folder), Seed = parsed.GetValue(Seed), Now = parsed.GetValue(now), IsWatched = parsed.GetValue(window) }));
+    }
+
+    private static Command Monkey()
+    {
+        var taps = new Option<int>("--taps") { DefaultValueFactory = _ => 10_000 };
+        return Define("monkey", "Plays at random and prints a script that repeats whatever breaks.", [Seed, taps],
+            parsed => MonkeyCommand.Run(parsed.GetValue(Seed), parsed.GetValue(taps), new GameSetup(), Console.Out));
     }
 
     private static Command Define(string name, string description, Symbol[] symbols, Func<ParseResult, int> action)

@@ -8,17 +8,14 @@ public static class PlayCommand
     public static int Run(string script, Start start, GameSetup setup)
     {
         string[] lines = (script == "-" ? Console.In.ReadToEnd() : File.ReadAllText(script)).Split('\n');
-        setup = setup with
-        {
-            SkipsToLobby = start != Start.Launch,
-            Record = start switch { Start.MidGame => Records.MidGame, Start.EndGame => Records.EndGame, _ => null },
-        };
-        string? failure = null;
-        try { GameDriver.PlayHere(setup, game => Script.Run(game, lines, Console.Out)); }
-        catch (Exception problem) when (problem is InvalidDataException or DriverException) { failure = problem.Message; }
-
-        if (failure is not null) Console.Error.WriteLine(failure);
-        if (LoggedErrors.Count > 0) Console.Error.WriteLine(LoggedErrors.Describe());
-        return failure is null && LoggedErrors.Count == 0 ? 0 : 1;
+        if (Script.Play(From(start, setup), lines, Console.Out) is not { } failure) return 0;
+        Console.Error.WriteLine(failure.Message);
+        return 1;
     }
+
+    public static GameSetup From(Start start, GameSetup setup) => setup with
+    {
+        SkipsToLobby = start != Start.Launch,
+        Record = start switch { Start.MidGame => Records.MidGame, Start.EndGame => Records.EndGame, _ => null },
+    };
 }

@@ -27,6 +27,10 @@ public sealed partial class PoolingSystem_Manager : Component
 
     public Node SkillGroupTrf => skillGroupTrf;
 
+    /// <inheritdoc cref="PoolingContainer.Lent"/>
+    public IEnumerable<(IPooler Pooled, double Since)> Lent =>
+        poolingSystemManager.Lent.Concat(poolingSystemManager_string.Lent);
+
     public IEnumerator Init_Cor(int layer)
     {
         Batch[] batches = layer switch

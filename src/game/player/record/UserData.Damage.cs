@@ -3,7 +3,7 @@ namespace Driftward.Game;
 public sealed partial class UserData
 {
     /// <summary>What makes a well-formed record impossible to play, or null when nothing does.</summary>
-    internal string? FindDamage()
+    public string? FindDamage()
     {
         var pieces = equipmentData.userEquipDataList;
         if (haveHeroDataList.Find(hero => !IsKnown(hero.heroType) || !IsKnown(hero.heroGrade) || hero.level < 1) is { } unknown)

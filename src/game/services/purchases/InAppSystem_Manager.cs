@@ -54,6 +54,13 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
             return;
         }
 
+        if (!IsInitialized())
+        {
+            Log.Warning($"The store is not ready, so {goodsData.key} cannot be bought.");
+            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.PurchaseFail);
+            return;
+        }
+
         var description = $"Goods : {goodsData.key} / InAppID : {goodsData.inappTableID}";
         if (GetProduct_Func(goodsData) is not { } product)
         {

@@ -3,7 +3,12 @@ namespace Orvane.PoolingSystem;
 /// <summary>What a registry needs of a pool without knowing its component type.</summary>
 public abstract class PoolingContainer : IDisposable
 {
+    public const string ReturnedTwice = "이미 저장되어 있는 Item을 ObjectPooling에 저장하려고 합니다.";
+
     public abstract int LoadedPoolerNum { get; }
+
+    /// <summary>The objects that have been spawned and not returned, each with the real time of its spawning.</summary>
+    public abstract IEnumerable<(IPooler Pooled, double Since)> Lent { get; }
 
     public bool HasObject => LoadedPoolerNum > 0;
 
@@ -20,6 +25,7 @@ public abstract class PoolingContainer : IDisposable
 public sealed class PoolingContainer<T> : PoolingContainer where T : class, IPooler
 {
     private readonly Queue<T> poolQueue = [];
+    private readonly Dictionary<IPooler, double> lentDic = [];
     private readonly Node groupTrf;
     private readonly Func<Node> basePoolerObj;
     private readonly bool isSetParent;
@@ -35,6 +41,8 @@ public sealed class PoolingContainer<T> : PoolingContainer where T : class, IPoo
     }
 
     public override int LoadedPoolerNum => poolQueue.Count;
+
+    public override IEnumerable<(IPooler Pooled, double Since)> Lent => lentDic.Select(lent => (lent.Key, lent.Value));
 
     /// <summary>Of several fitting components on the copy's root the last is pooled: it was wired to the others.</summary>
     public T? GenerateComponent()
@@ -58,9 +66,9 @@ public sealed class PoolingContainer<T> : PoolingContainer where T : class, IPoo
 
     public void Despawn(T component, bool isSetParentTrf)
     {
-        if (poolQueue.Contains(component))
+        if (!lentDic.Remove(component) && poolQueue.Contains(component))
         {
-            Log.Warning($"이미 저장되어 있는 Item을 ObjectPooling에 저장하려고 합니다. : {component}");
+            Log.Warning($"{ReturnedTwice} : {component}");
             return;
         }
 
@@ -79,7 +87,11 @@ public sealed class PoolingContainer<T> : PoolingContainer where T : class, IPoo
     {
         if (!HasObject)
             Preload();
-        return poolQueue.TryPeek(out var oldest) && oldest is TWanted ? poolQueue.Dequeue() as TWanted : null;
+        if (!poolQueue.TryPeek(out var oldest) || oldest is not TWanted wanted)
+            return null;
+
+        lentDic[poolQueue.Dequeue()] = Time.Real;
+        return wanted;
     }
 
     internal override void TakeBack(object component, bool? isSetParentTrf)

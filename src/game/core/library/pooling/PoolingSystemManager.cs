@@ -7,6 +7,9 @@ public sealed class PoolingSystemManager<TKey>(Node mainPoolGroupTrf, IEqualityC
 
     private readonly Dictionary<TKey, PoolingContainer> poolingContainerDic = new(comparer);
 
+    /// <inheritdoc cref="PoolingContainer.Lent"/>
+    public IEnumerable<(IPooler Pooled, double Since)> Lent => poolingContainerDic.Values.SelectMany(pool => pool.Lent);
+
     /// <returns>False when the key has a pool already, which stays as it is.</returns>
     public bool TryGeneratePool<T>(
         TKey poolingKey, Func<Node> basePoolerObj, int loadCount, bool isSetParent = true, Node? poolGroupTrf = null)

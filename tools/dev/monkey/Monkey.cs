@@ -1,0 +1,117 @@
+using static System.FormattableString;
+
+namespace Driftward.Dev;
+
+/// <summary>
+/// A player who does anything at any time, and writes it down as a script. It only ever looks at the game and acts through that
+/// script, with a random generator of its own, so the script alone repeats the run.
+/// </summary>
+internal sealed class Monkey(int seed, int taps)
+{
+    private const int TapsPerLaunch = 4000, Tries = 3;
+
+    private readonly Random random = new(seed);
+    private readonly Queue<string> planned = [];
+
+    /// <summary>How often each target has been touched, by its path.</summary>
+    private readonly Dictionary<string, int> touches = [];
+
+    private readonly System.Runtime.CompilerServices.StrongBox<int> tapped = new();
+
+    public List<string> Script { get; } = [];
+
+    /// <summary>Taps, holds and drags so far.</summary>
+    public int Taps => tapped.Value;
+
+    /// <summary>What it may do, and how often in ten thousand.</summary>
+    private static readonly (int Weight, Func<Monkey, GameDriver, string[]> Lines)[] Moves =
+    [
+        (6000, (monkey, _) => [$"touch {monkey.Aim()}", monkey.Wait(.8)]),
+        (1200, (monkey, _) => [$"touch {monkey.Aim()}"]),
+        (600, (monkey, _) => monkey.DoubleTap()),
+        (400, (monkey, _) => [$"touch {monkey.Anywhere()}"]),
+        (300, (monkey, _) => monkey.Hold()),
+        (600, (monkey, _) => [Invariant($"drag {monkey.Aim()} {monkey.Anywhere()} {monkey.random.NextDouble() / 2:0.##}")]),
+        (400, (monkey, _) => [monkey.Wait(4)]),
+        (100, (monkey, _) => [monkey.Wait(WayHome.IsInBattle ? 90 : 10)]),
+        (60, (monkey, game) => monkey.PassTime(game)),
+        (40, (_, _) => ["pause", "resume"]),
+        (30, (monkey, _) => [$"service {monkey.Pick(MoodyServices.Names)} {monkey.Pick([.. MoodyServices.Moods, "working"])}"]),
+        (250, (_, _) => ["check"]),
+        (20, (_, _) => ["home"]),
+    ];
+
+    public string? NextLine(GameDriver game)
+    {
+        if (planned.Count == 0 && Taps < taps) Plan(game);
+        if (!planned.TryDequeue(out string? line)) return null;
+        Script.Add(line);
+        if (line.Split(' ')[0] is "touch" or "press" or "drag") CountTap();
+        return line;
+    }
+
+    private static string Span(TimeSpan span) => $"{(span < TimeSpan.Zero ? "-" : "")}{(int)span.Duration().TotalHours:00}:{span:mm\\:ss}";
+
+    private static string Point(Vector2 point) => Invariant($"{point.X:0} {point.Y:0}");
+
+    private void Plan(GameDriver game)
+    {
+        int roll = random.Next(Moves.Sum(move => move.Weight));
+        foreach (string line in Moves.First(move => (roll -= move.Weight) < 0).Lines(this, game)) planned.Enqueue(line);
+    }
+
+    private void CountTap()
+    {
+        int launches = 2 + taps / TapsPerLaunch;
+        if (++tapped.Value == taps) Array.ForEach(["home", "check"], planned.Enqueue);
+        else if (Taps % (taps / launches + 1) == 0)
+            planned.Enqueue($"{Pick(["restart", "restart", "crash"])} {Span(AnySpan() * Pick([0, 1, 1, -1]))}");
+    }
+
+    private string[] DoubleTap()
+    {
+        string point = Aim();
+        return [$"touch {point}", Wait(.15), $"touch {point}"];
+    }
+
+    private string[] Hold()
+    {
+        string point = Aim();
+        return [$"press {point}", Wait(3), .. Pick<string[]>([[], [], [], ["pause", "resume"]]), $"release {point}", "wait 0.05"];
+    }
+
+    private string[] PassTime(GameDriver game) => random.Next(4) switch
+    {
+        0 => [$"away {Span(AnySpan())}"],
+        1 => [$"clock {Span(AnySpan())}"],
+        2 => [$"clock {Span(-AnySpan())}"],
+        _ => [$"clock {Span(TimeSpan.FromDays(1) - game.Now.TimeOfDay - TimeSpan.FromSeconds(random.Next(5)))}"],
+    };
+
+    /// <summary>From a minute to six weeks, each order of magnitude as likely as the next.</summary>
+    private TimeSpan AnySpan() => TimeSpan.FromMinutes(Math.Pow(60_000, random.NextDouble()));
+
+    private string Wait(double most) => Invariant($"wait {random.NextDouble() * most:0.##}");
+
+    private T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
+
+    private string Anywhere() => Point(Canvas.Size * new Vector2(random.NextSingle(), random.NextSingle()));
+
+    /// <summary>Of a few targets that can be reached, the one touched least, which draws it into the corners of the game.</summary>
+    private string Aim()
+    {
+        PointerTarget[] targets = [.. Sight.Nodes.Select(node => node.Get<PointerTarget>()).OfType<PointerTarget>()];
+        random.Shuffle(targets);
+        var choices = (
+            from target in targets
+            where target is Button or Slider
+            let point = Sight.PointOn(target)
+            where point is not null
+            select (target.Node.Path, Point: point.Value)).Take(Tries).ToArray();
+        if (choices.Length == 0) return Anywhere();
+
+        var (path, spot) = choices.MinBy(choice => touches.GetValueOrDefault(choice.Path));
+        touches[path] = touches.GetValueOrDefault(path) + 1;
+        return Point(spot);
+    }
+}
