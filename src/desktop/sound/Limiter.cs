@@ -5,7 +5,7 @@ internal sealed class Limiter
 {
     private const float Ceiling = 0.92f;
     private const int LookAheadFrames = 128;
-    private const float Attack = 5f / LookAheadFrames, Recovery = 1 / (0.25f * Recording.SampleRate);
+    private const float Attack = 10f / LookAheadFrames, Recovery = 1 / (0.25f * Recording.SampleRate);
 
     private readonly Vector2[] delayed = new Vector2[LookAheadFrames];
     private int at, held;
