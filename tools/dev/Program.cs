@@ -7,8 +7,8 @@ internal static class Program
 {
     private static readonly Option<int> Seed = new("--seed") { Description = "Seeds the random generator.", DefaultValueFactory = _ => 1 };
 
-    private static int Main(string[] args) =>
-        CommandLine.Run(new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Monkey() }, args);
+    private static int Main(string[] args) => CommandLine.Run(
+        new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Bot(), Balance(), Monkey() }, args);
 
     private static Command Check() => Define("check", "Checks all content against all code.", [], _ =>
     {
@@ -52,6 +52,24 @@ internal static class Program
         var taps = new Option<int>("--taps") { DefaultValueFactory = _ => 10_000 };
         return Define("monkey", "Plays at random and prints a script that repeats whatever breaks.", [Seed, taps],
             parsed => MonkeyCommand.Run(parsed.GetValue(Seed), parsed.GetValue(taps), new GameSetup(), Console.Out));
+    }
+
+    private static Command Bot()
+    {
+        var days = new Option<int>("--days") { DefaultValueFactory = _ => 1 };
+        days.Validators.Add(given =>
+        {
+            if (given.GetValueOrDefault<int>() < 1) given.AddError("--days must be at least 1.");
+        });
+        return Define("bot", "Plays from a first launch as a sensible player who pays nothing.", [Seed, days],
+            parsed => BotCommand.Run(parsed.GetValue(Seed), parsed.GetValue(days)));
+    }
+
+    private static Command Balance()
+    {
+        var everyRow = new Option<bool>("--every-row") { Description = "Instead, has a fully grown party fight every stage and floor." };
+        return Define("balance", "Measures how far each hero and each element takes a party.", [Seed, everyRow],
+            parsed => BalanceCommand.Run(parsed.GetValue(Seed), parsed.GetValue(everyRow)));
     }
 
     private static Command Define(string name, string description, Symbol[] symbols, Func<ParseResult, int> action)

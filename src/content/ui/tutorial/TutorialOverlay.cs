@@ -21,9 +21,9 @@ public static class TutorialOverlay
         var group = Kit.Layer(parent, "Dialogue").Hidden();
         var tap = group.Add(new Button());
         Kit.Wash(group, Palette.Dim).Gradient = Gradient.Vertical(Color.White.WithAlpha(.15f), Color.White);
-        var speaker = Figures.Show(group, 560).Bottom(600, -290);
+        var speaker = Figures.Show(group, 600).Bottom(372, -270);
         speaker.ScaleX = -1;
-        var box = Kit.Panel(group, 1016, 400).Bottom(260);
+        var box = Kit.Panel(group, 1016, 400).Bottom(32);
         var plate = Kit.Image(box, "ui/button-blue", 340, 96).TopRight(72, -44).Node;
         Kit.Icon(box, "icons/symbols/arrow-down", 56).BottomRight(72, 64).Bobbing(10, .8f);
 

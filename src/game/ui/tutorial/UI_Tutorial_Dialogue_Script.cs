@@ -15,7 +15,7 @@ public sealed class UI_Tutorial_Dialogue_Script : Component
     {
         groupObj.Shown = true;
         speakerNameTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_Func(dialogueData.speacker);
-        speakerSG.SetAni_Func(dialogueData.speacker, dialogueData.speackerGrade, dialogueData.speackerAniType);
+        speakerSG.ShowHero(dialogueData.speacker, dialogueData.speackerGrade, dialogueData.speackerAniType);
         dialogueTmp.SetLcz_Func(dialogueData.dialogueLczKey);
         mainAnim.Play(dialogueData.aniType switch
         {
