@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static System.FormattableString;
 
 namespace Driftward.Dev;
@@ -6,7 +7,8 @@ namespace Driftward.Dev;
 /// A player who does anything at any time, and writes it down as a script. It only ever looks at the game and acts through that
 /// script, with a random generator of its own, so the script alone repeats the run.
 /// </summary>
-internal sealed class Monkey(int seed, int taps)
+/// <param name="file">Gets each line before it is played, so that the script survives the death of the game's process.</param>
+internal sealed class Monkey(int seed, int taps, string file)
 {
     private const int TapsPerLaunch = 4000, Tries = 3;
 
@@ -16,12 +18,7 @@ internal sealed class Monkey(int seed, int taps)
     /// <summary>How often each target has been touched, by its path.</summary>
     private readonly Dictionary<string, int> touches = [];
 
-    private readonly System.Runtime.CompilerServices.StrongBox<int> tapped = new();
-
-    public List<string> Script { get; } = [];
-
-    /// <summary>Taps, holds and drags so far.</summary>
-    public int Taps => tapped.Value;
+    private readonly StrongBox<int> tapped = new();
 
     /// <summary>What it may do, and how often in ten thousand.</summary>
     private static readonly (int Weight, Func<Monkey, GameDriver, string[]> Lines)[] Moves =
@@ -41,12 +38,15 @@ internal sealed class Monkey(int seed, int taps)
         (20, (_, _) => ["home"]),
     ];
 
+    /// <summary>Holds and drags count as taps too.</summary>
+    public static bool IsTap(string line) => line.Split(' ')[0] is "touch" or "press" or "drag";
+
     public string? NextLine(GameDriver game)
     {
-        if (planned.Count == 0 && Taps < taps) Plan(game);
+        if (planned.Count == 0 && tapped.Value < taps) Plan(game);
         if (!planned.TryDequeue(out string? line)) return null;
-        Script.Add(line);
-        if (line.Split(' ')[0] is "touch" or "press" or "drag") CountTap();
+        File.AppendAllLines(file, [line]);
+        if (IsTap(line)) CountTap();
         return line;
     }
 
@@ -64,7 +64,7 @@ internal sealed class Monkey(int seed, int taps)
     {
         int launches = 2 + taps / TapsPerLaunch;
         if (++tapped.Value == taps) Array.ForEach(["home", "check"], planned.Enqueue);
-        else if (Taps % (taps / launches + 1) == 0)
+        else if (tapped.Value % (taps / launches + 1) == 0)
             planned.Enqueue($"{Pick(["restart", "restart", "crash"])} {Span(AnySpan() * Pick([0, 1, 1, -1]))}");
     }
 

@@ -8,7 +8,7 @@ public static class PlayCommand
     public static int Run(string script, Start start, GameSetup setup)
     {
         string[] lines = (script == "-" ? Console.In.ReadToEnd() : File.ReadAllText(script)).Split('\n');
-        if (Script.Play(From(start, setup), lines, Console.Out) is not { } failure) return 0;
+        if (Script.Play(From(start, setup), lines) is not { } failure) return 0;
         Console.Error.WriteLine(failure.Message);
         return 1;
     }

@@ -1,41 +1,43 @@
 namespace Driftward.Driver;
 
-using Outcome = (int Lines, System.DateTimeOffset? NextLaunch, string? Record, string? Problem, bool IsHang);
-
 /// <summary>The part of a script that is played between one start of the game and the next.</summary>
 /// <param name="lines">How many lines the earlier launches took.</param>
 /// <param name="record">What the last launch left behind, which this one must load.</param>
-internal sealed class Launch(
-    Func<GameDriver, string?> next, TextWriter output, Dictionary<string, string> moods, int lines, string? record)
+internal sealed class Launch(Func<GameDriver, string?> next, Dictionary<string, string> moods, int lines, string? record)
 {
+    private static readonly TimeSpan LongestStep = TimeSpan.FromMinutes(1);
+
     private string line = "";
     private DateTimeOffset? nextLaunch;
 
     /// <param name="NextLaunch">When the game starts again; null when the script is over.</param>
-    public sealed record Ending(int Lines, DateTimeOffset? NextLaunch, string? Record, string? Problem, bool IsHang);
+    public sealed record Ending(int Lines, DateTimeOffset? NextLaunch, string? Record = null, ScriptFailure? Failure = null);
+
+    private string Place => $"Line {lines}, \"{line}\"";
 
     public Ending Play(GameSetup setup)
     {
-        var outcome = Fresh.Run(() => PlayHere(setup));
-        return new Ending(outcome.Lines, outcome.NextLaunch, outcome.Record, outcome.Problem, outcome.IsHang);
+        try { return Fresh.Run(() => PlayHere(setup)); }
+        catch (InvalidOperationException death) { return new Ending(lines, null, Failure: new ScriptFailure(death.Message, IsHang: true)); }
     }
 
-    private Outcome PlayHere(GameSetup setup)
+    private Ending PlayHere(GameSetup setup)
     {
         Exception? problem = null;
         try { GameDriver.PlayHere(setup with { BeforeStart = setup.BeforeStart + (() => MoodyServices.Install(moods)) }, PlayLines); }
-        catch (Exception failure) when (failure is DriverException or HangException or FormatException or OverflowException)
-        {
-            problem = failure;
-        }
+        catch (Exception failure) { problem = failure; }
 
-        if (problem is null && LoggedErrors.Count == 0) return (lines, nextLaunch, record, null, false);
-        string message = $"Line {lines}, \"{line}\": {(LoggedErrors.Count > 0 ? LoggedErrors.Describe() : problem!.Message)}";
-        return (lines, null, null, message, LoggedErrors.TakeAll() is [] && problem is HangException);
+        if (problem is null && LoggedErrors.Count == 0) return new Ending(lines, nextLaunch, record);
+        string reason = LoggedErrors.Count > 0 ? LoggedErrors.Describe()
+            : problem is DriverException or HangException or FormatException or OverflowException or StartupException ? problem.Message
+            : problem!.ToString();
+        bool isHang = LoggedErrors.TakeAll() is [] && problem is HangException;
+        return new Ending(lines, null, Failure: new ScriptFailure($"{Place}: {reason}", isHang));
     }
 
     private void PlayLines(GameDriver game)
     {
+        using var watchdog = WatchForEndlessStep();
         PoolWatch.Install();
         if (record is not null) Soundness.CheckLoaded(game, record);
         while (LoggedErrors.Count == 0 && nextLaunch is null && next(game) is { } text)
@@ -46,9 +48,20 @@ internal sealed class Launch(
                 case [""] or [['#', ..], ..]: break;
                 case ["restart" or "crash", var span] words: End(game, words[0] == "crash", ScriptCommands.Span(span)); break;
                 case ["service", var rest] when rest.Split(' ') is [var name, var mood]: MoodyServices.Set(moods, name, mood); break;
-                case var words: ScriptCommands.Perform(game, words, output); break;
+                case var words: ScriptCommands.Perform(game, words); break;
             }
         }
+    }
+
+    private Timer WatchForEndlessStep()
+    {
+        (long Step, int Line) last = (-1, -1);
+        return new Timer(_ =>
+        {
+            if (last != (last = (Time.StepCount, lines))) return;
+            Console.Error.WriteLine($"{Place}: A step never ended.");
+            Environment.Exit(1);
+        }, null, LongestStep, LongestStep);
     }
 
     private void End(GameDriver game, bool isCrash, TimeSpan absence)

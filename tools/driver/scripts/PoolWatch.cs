@@ -38,6 +38,6 @@ internal sealed class PoolWatch : Component, IUpdated
         }
     }
 
-    /// <summary>The stage map and the offers' badges outlast a battle.</summary>
-    private static bool IsKept(IPooler pooled) => pooled is UI_FrontPackage_Badge_Script;
+    /// <summary>An offer's badge outlasts a battle, and a health bar stays with a character that is reused at once.</summary>
+    private static bool IsKept(IPooler pooled) => pooled is UI_FrontPackage_Badge_Script or UI_FieldCharHpBar_Script;
 }

@@ -6,27 +6,27 @@ namespace Driftward.Driver;
 /// </summary>
 public static class Script
 {
-    public static ScriptFailure? Play(GameSetup setup, IEnumerable<string> lines, TextWriter output)
+    public static ScriptFailure? Play(GameSetup setup, IEnumerable<string> lines)
     {
         var left = new Queue<string>(lines);
-        return Play(setup, _ => left.TryDequeue(out string? line) ? line : null, output);
+        return Play(setup, _ => left.TryDequeue(out string? line) ? line : null);
     }
 
     /// <param name="next">
     /// Gives the next line, or null at the end. Each launch calls its own <see cref="Fresh"/> copy, so whatever it remembers
     /// belongs in objects of .NET's own types.
     /// </param>
-    public static ScriptFailure? Play(GameSetup setup, Func<GameDriver, string?> next, TextWriter output)
+    public static ScriptFailure? Play(GameSetup setup, Func<GameDriver, string?> next)
     {
         using var temporary = new TempFolder();
         var moods = new Dictionary<string, string>();
-        var ending = new Launch.Ending(0, setup.Now, null, null, false);
+        var ending = new Launch.Ending(0, setup.Now);
         setup = setup with { Folder = setup.Folder ?? temporary.Path };
         while (ending.NextLaunch is { } now)
         {
-            ending = new Launch(next, output, moods, ending.Lines, ending.Record).Play(setup with { Now = now });
+            ending = new Launch(next, moods, ending.Lines, ending.Record).Play(setup with { Now = now });
             setup = setup with { SkipsToLobby = false, Seed = setup.Seed + 1 };
         }
-        return ending.Problem is null ? null : new ScriptFailure(ending.Problem, ending.IsHang);
+        return ending.Failure;
     }
 }

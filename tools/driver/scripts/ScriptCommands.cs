@@ -5,7 +5,7 @@ namespace Driftward.Driver;
 /// <summary>The commands of a script that act on the running game.</summary>
 internal static class ScriptCommands
 {
-    public static void Perform(GameDriver game, string[] words, TextWriter output)
+    public static void Perform(GameDriver game, string[] words)
     {
         switch (words)
         {
@@ -14,7 +14,7 @@ internal static class ScriptCommands
             case ["wait", var seconds]: game.Wait(Number(seconds)); break;
             case ["away", var span]: game.Away(Span(span)); break;
             case ["clock", var span]: game.SetSystemClock(game.Now + Span(span)); break;
-            case ["look"]: output.WriteLine(Sight.Describe()); break;
+            case ["look"]: Console.WriteLine(Sight.Describe()); break;
             case ["shot", var file]: game.Shot(file); break;
             case ["pause"]: game.Pause(); break;
             case ["resume"]: game.Resume(); break;
