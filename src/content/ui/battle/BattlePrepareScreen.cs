@@ -27,7 +27,7 @@ public static class BattlePrepareScreen
         var deploy = page.Add(new UI_BattlePrepare_DeployHero_Script
         {
             deployPlateArr = [.. Enumerable.Range(0, PartyFigures.PartySize).Select(slot => Plate(deck, slot))],
-            heroListScroll = list, gridLayoutGroup = list.Content.Get<GridLayout>()!,
+            heroListScroll = list,
         });
         var pips = Kit.Row(bonus.Face, 220, 44, 8).Bottom(16);
         advice.Label.Stretched(112, 8, 16, 16);

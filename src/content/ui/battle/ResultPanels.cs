@@ -93,7 +93,6 @@ public static class ResultPanels
         var quantity = Kit.Counter(inset, null, 236).Left(248, -36);
         Kit.InkText(inset, 36, 264, 88).Left(228, 48).Saying(GameDataKeys.Localize_UIDefeatOffer);
 
-        // The worth lies over the hours that are painted on the box.
         var box = Kit.Icon(inset, null, 180).Left(28, 8);
         var worth = Kit.Text(Kit.Rounded(box.Node, Palette.Dark, 196, 76).Bottom(4).Node, 34, 180, 72);
         return (new()

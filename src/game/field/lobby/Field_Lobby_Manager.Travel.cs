@@ -115,16 +115,16 @@ public sealed partial class Field_Lobby_Manager
         UI_BottomMenu_Manager.Instance.Activate_Func();
         UI_MainLobby_Manager.Instance.Activate_Func();
         CameraSystem.RemoveFollowTarget_Func(Node);
-        UI_BattlePrepare_Manager.Instance.Deactivate_Func(false);
+        UI_BattlePrepare_Manager.Instance.Deactivate_Func();
         UI_StagePorgress_Manager.Instance.Activate_Func();
     }
 
     private static void HideMenus()
     {
-        UI_Top_Manager.Instance.Deactivate_Func(false);
-        UI_BottomMenu_Manager.Instance.Deactivate_Func(false);
-        UI_MainLobby_Manager.Instance.Deactivate_Func(false);
-        UI_StagePorgress_Manager.Instance.Deactivate_Func(false);
+        UI_Top_Manager.Instance.Deactivate_Func();
+        UI_BottomMenu_Manager.Instance.Deactivate_Func();
+        UI_MainLobby_Manager.Instance.Deactivate_Func();
+        UI_StagePorgress_Manager.Instance.Deactivate_Func();
     }
 
     /// <summary>Hides its own host, so it must not wait again after the clean-up.</summary>
@@ -133,7 +133,7 @@ public sealed partial class Field_Lobby_Manager
         yield return FieldSystem_Manager.Instance.CleanField_Cor();
         storageClass.Deactivate_Func();
         if (stageType != StageType.Normal) HideMenus();
-        UI_StageMap_Manager.Instance.Deactivate_Func(false);
+        UI_StageMap_Manager.Instance.Deactivate_Func();
         Deactivate_Func();
         StageSystem_Manager.Instance.EnterStage_Func(stageDataKey, party, stageType);
 

@@ -1,11 +1,12 @@
 using System.Globalization;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
 /// <summary>Texts in the player's language, for screens that put one together. A whole label takes <c>SetLcz_Func</c>.</summary>
 public static class Lcz
 {
-    public static string Text(string key) => LocalizationSystem_Manager.Instance.GetLcz_Func(key);
+    public static string Text(string key) => Texts.GetLcz_Func(key);
 
     public static string Format(string key, params ReadOnlySpan<object?> values) =>
         string.Format(CultureInfo.InvariantCulture, Text(key), values);

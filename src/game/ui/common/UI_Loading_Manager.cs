@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The curtain behind which one field or scene is swapped for the next.</summary>
@@ -36,7 +38,7 @@ public sealed class UI_Loading_Manager : Component
         groupObj.Shown = true;
         (this.isCloseStartCallSelf, this.openDoneCallback, loadingType) = (isCloseStartCallSelf, openDoneCallback, LoadingType.Full);
         transitionAnim.Play(openClip);
-        loadingTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_LoadingTxt_Func();
+        loadingTmp.Text = Texts.GetLcz_LoadingTxt_Func();
     }
 
     public void ActivateMini_Func()

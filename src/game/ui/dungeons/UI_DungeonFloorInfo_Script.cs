@@ -5,7 +5,7 @@ public abstract class UI_DungeonFloorInfo_Script : Component
 {
     public required Parts parts;
 
-    private UI_ItemElem_Script[] itemElemClassList = [];
+    private readonly List<UI_ItemElem_Script> itemElemClassList = [];
 
     public bool IsActivate => parts.groupObj.Shown;
 
@@ -22,13 +22,12 @@ public abstract class UI_DungeonFloorInfo_Script : Component
         parts.elementalInfoClass.Activate_Func(elementalType);
         parts.rewardTmp.SetLcz_Func(GameDataKeys.Localize_UIStageReward);
         parts.okayBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIOkay);
-        itemElemClassList = [.. ShowRewards(elementalType, floorID, parts.elemGroupTrf).OfType<UI_ItemElem_Script>()];
+        itemElemClassList.AddRange(ShowRewards(elementalType, floorID, parts.elemGroupTrf).OfType<UI_ItemElem_Script>());
     }
 
     public void Deactivate_Func()
     {
-        foreach (var elem in itemElemClassList) elem.Deactivate_Func();
-        itemElemClassList = [];
+        itemElemClassList.CloseAll(elem => elem.Deactivate_Func());
         parts.groupObj.Shown = false;
     }
 

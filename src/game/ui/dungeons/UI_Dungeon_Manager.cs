@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Game;
@@ -89,7 +90,7 @@ public sealed class UI_Dungeon_Manager : Component
     public bool EnterDungeon_Func(int floorID, int keyCost)
     {
         var key = EnumChange.GetDungeonKeyItemType_Func(selectedBaseDungeonData);
-        if (UserSystem_Manager.Instance.item.GetItemQuantity_Func(key) < keyCost) return false;
+        if (User.item.GetItemQuantity_Func(key) < keyCost) return false;
 
         GetSelectedFloorID = floorID;
         if (GetStageType == StageType.EquipDungeon) UI_BattlePrepare_Manager.Instance.Activate_EquipDungeon_Func();

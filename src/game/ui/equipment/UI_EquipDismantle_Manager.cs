@@ -19,7 +19,7 @@ public sealed class UI_EquipDismantle_Manager : Component
     public IEnumerator Init_Cor()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
     }
 
@@ -41,7 +41,7 @@ public sealed class UI_EquipDismantle_Manager : Component
         dismantleTmp.SetLcz_Func(Localize_UIDismantle);
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         icons.CloseAll(icon => icon.Deactivate_Func());
         groupObj.Shown = false;
@@ -56,9 +56,7 @@ public sealed class UI_EquipDismantle_Manager : Component
 
     public void CallBtn_Dismantle_Func()
     {
-        var popUp = UI_RewardPopUp_Manager.Instace;
-        foreach (var item in ReturnsOf(OwnedEquip(userEquipKey))) popUp.AddElem_Func(item);
-        popUp.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
+        PayOut(UI_RewardPopUp_Manager.ActiveType.WealthEarn, ReturnsOf(OwnedEquip(userEquipKey)));
 
         User.equipment.RemoveEquip_Func(userEquipKey);
         dismantleDoneObs.Notify_Func(userEquipKey);

@@ -1,5 +1,3 @@
-using static Driftward.Game.ScreenServices;
-
 namespace Driftward.Game;
 
 /// <summary>A piece in the list of a hero's equipment screen.</summary>
@@ -17,7 +15,7 @@ public sealed class UI_EquipElem_Script : Component, IPooler, IWhichOne
 
     public static UI_EquipElem_Script Activate_Func(int userEquipKey, Node parentTrf, Action<UI_EquipElem_Script> del)
     {
-        var elem = TakeElem<UI_EquipElem_Script>(PoolingType.UI_EquipElem, parentTrf);
+        var elem = ScreenPool.Take<UI_EquipElem_Script>(PoolingType.UI_EquipElem, parentTrf);
         elem.icon = UI_ItemElem_Equip_Script.Activate_AutoArmedCheck_Func(userEquipKey, elem.iconGroupTrf, IconScale, _ => del(elem));
         elem.SelectCancel_Func();
         return elem;
@@ -39,6 +37,6 @@ public sealed class UI_EquipElem_Script : Component, IPooler, IWhichOne
     public void Deactivate_Func()
     {
         icon.Deactivate_Func();
-        ReturnElem(PoolingType.UI_EquipElem, this);
+        ScreenPool.Return(PoolingType.UI_EquipElem, this);
     }
 }

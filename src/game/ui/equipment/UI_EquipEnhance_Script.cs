@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Asks before a piece is enhanced, showing it beside what it becomes.</summary>
@@ -8,20 +10,20 @@ public sealed class UI_EquipEnhance_Script : Component
 
     private readonly List<UI_ItemElem_Equip_Script> icons = [];
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func(int userEquipKey)
     {
         groupObj.Shown = true;
         foreach (var text in lczDataArr) text.SetLcz_Func();
 
-        var piece = ScreenServices.OwnedEquip(userEquipKey);
+        var piece = OwnedEquip(userEquipKey);
         icons.Add(piece.GetSpawnEquipElemClass_Func(currentElemGroupTrf, isEquiped: true, isAniPlay: false));
         if (EnumChange.TryGetEquipType_Enhance_Func(piece.equipType, out var enhancedType))
             icons.Add(UI_ItemElem_Equip_Script.Activate_Func(enhancedType, piece.equipLv, enhancedElemGroupTrf));
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         icons.CloseAll(icon => icon.Deactivate_Func());
         groupObj.Shown = false;

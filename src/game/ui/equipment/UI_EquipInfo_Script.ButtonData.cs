@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Game.ScreenServices;
 using BtnType = Driftward.Game.DataBase_Manager.UI.BtnType;
 
 namespace Driftward.Game;
@@ -27,7 +28,7 @@ public sealed partial class UI_EquipInfo_Script
                 _ => (Localize_UIDismantle, BtnType.Orange),
             };
             btnTmp.SetLcz_Func(lczKey);
-            btnImg.Sprite = ScreenServices.Data.ui.GetBtnSprite_Func(btnType);
+            btnImg.Sprite = Data.ui.GetBtnSprite_Func(btnType);
         }
     }
 }

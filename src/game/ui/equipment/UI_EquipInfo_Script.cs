@@ -30,7 +30,7 @@ public sealed partial class UI_EquipInfo_Script : Component, IPooler
 
     public static UI_EquipInfo_Script Activate_Func(InfoType infoType, int userEquipKey, Node parentTrf, bool isElemAniPlay = true)
     {
-        var panel = TakeElem<UI_EquipInfo_Script>(PoolingType.UI_EquipInfo, parentTrf);
+        var panel = ScreenPool.Take<UI_EquipInfo_Script>(PoolingType.UI_EquipInfo, parentTrf);
         panel.Activate_Func(infoType, userEquipKey, isElemAniPlay);
         return panel;
     }
@@ -56,7 +56,7 @@ public sealed partial class UI_EquipInfo_Script : Component, IPooler
         User.equipment.Unsubscribe_OnEquipLvChanged_Func(CallDel_OnEquipLvChanged_Func);
         icon?.Deactivate_Func();
         (icon, GetInfoType, UserEquipKey) = (null, InfoType.None, -1);
-        ReturnElem(PoolingType.UI_EquipInfo, this);
+        ScreenPool.Return(PoolingType.UI_EquipInfo, this);
     }
 
     public void SelectBtn_Func(BtnState btnState)
@@ -101,12 +101,9 @@ public sealed partial class UI_EquipInfo_Script : Component, IPooler
         hpTmp.Text = Line(Localize_Status_HP, $"+{stat.hp.ToString_Func()}");
         skillTmp.Text = stat.skill > 0 ? Line(Localize_UIEquipmentOptionStat, $"+{stat.skill.GetPercentStr_Func()}") : "";
 
-        for (int i = 0; i < optionDescTmpArr.Length; i++)
-        {
-            optionDescTmpArr[i].Text = i < piece.optionDataArr.Length && piece.optionDataArr[i] is var option
-                ? Data.equipment.GetOptionData_Func(option.optionKey).GetLczDesc_Func(option.bonusValue, stat.skill)
-                : "";
-        }
+        foreach (var line in optionDescTmpArr) line.Text = "";
+        foreach (var (line, option) in optionDescTmpArr.Zip(piece.optionDataArr))
+            line.Text = Data.equipment.GetOptionData_Func(option.optionKey).GetLczDesc_Func(option.bonusValue, stat.skill);
     }
 
     private void CallDel_OnEquipLvChanged_Func(int userEquipKey, int equipLv)

@@ -16,7 +16,7 @@ public sealed class UI_EquipOptionInfo_Manager : Component
     public IEnumerator Init_Cor()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
     }
 
@@ -31,7 +31,7 @@ public sealed class UI_EquipOptionInfo_Manager : Component
         closeDescTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 

@@ -35,7 +35,7 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
     {
         Instance = this;
         uiEnhanceClass.Init_Func();
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
     }
 
@@ -50,7 +50,7 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
         Sync_Func(isFirst: true);
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         ApplyResult();
         ReleaseIcons();

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 using LvCostData = Driftward.Game.DataBase_Manager.Hero.LvCostData;
 
@@ -23,12 +24,12 @@ internal static class LevelCosts
         [.. Currencies.Select(type => new BaseItemData(type, cost.QuantityOf(type))).Where(item => item.quantity > 0)];
 
     /// <summary>Removes an ingredient hero without notice, and adds all that its levels had cost to the refund.</summary>
-    public static void UseUpHero(int userHeroKey, ref LvCostData refund)
+    public static void RemoveAndSaveRefund_Func(int userHeroKey, ref LvCostData refund)
     {
-        var paid = ScreenServices.Data.hero.GetLvRefundValue_Func(ScreenServices.OwnedHero(userHeroKey).level);
+        var paid = Data.hero.GetLvRefundValue_Func(OwnedHero(userHeroKey).level);
         refund =
             new(Saturating.Add(refund.gold, paid.gold), Saturating.Add(refund.meat, paid.meat), Saturating.Add(refund.star, paid.star));
-        ScreenServices.User.hero.RemoveHero_Func(userHeroKey, isNotifyAndSave: false);
+        User.hero.RemoveHero_Func(userHeroKey, isNotifyAndSave: false);
     }
 
     /// <summary>Shows the amounts in the reward pop-up, which grants them.</summary>

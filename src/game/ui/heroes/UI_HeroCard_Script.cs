@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A pooled portrait with a level. Whoever takes one returns it.</summary>
@@ -9,13 +11,8 @@ public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler, UI_Gac
 
     public HeroGrade GetElemGrade => GetHeroGrade;
 
-    public static UI_HeroCard_Script GetHeroCard_Func(PortraitType portraitType, Node parentTrf, float localScale = 1)
-    {
-        var card = PoolingSystem_Manager.Instance.Spawn_Func<UI_HeroCard_Script>(PoolingSystem_Manager.GetPoolingType_Func(portraitType))!;
-        card.Node.SetParent(parentTrf, keepWorld: false);
-        (card.Node.LocalPosition, card.Node.LocalRotation, card.Node.LocalScale) = (Vector2.Zero, 0, new Vector2(localScale));
-        return card;
-    }
+    public static UI_HeroCard_Script GetHeroCard_Func(PortraitType portraitType, Node parentTrf, float localScale = 1) =>
+        ScreenPool.Take<UI_HeroCard_Script>(PoolingSystem_Manager.GetPoolingType_Func(portraitType), parentTrf, localScale);
 
     /// <summary>A card without a level, for a hero that is known only by type and grade.</summary>
     public static UI_HeroCard_Script Activate_Func(
@@ -37,7 +34,7 @@ public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler, UI_Gac
 
     public override void Activate_Func(int userHeroKey, out HeroGrade heroGrade)
     {
-        var hero = UserSystem_Manager.Instance.hero.GetUserHeroData_Func(userHeroKey)!;
+        var hero = User.hero.GetUserHeroData_Func(userHeroKey)!;
         heroGrade = hero.heroGrade;
         Activate_Func(hero.heroType, hero.level, heroGrade);
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A hero's picture in the frame of its grade, with its element.</summary>
@@ -38,7 +40,7 @@ public class UI_HeroPortrait_Script : Component
         Node.Shown = true;
         SetHeroImgAlpha_Func(alpha);
         (GetHeroType, GetHeroGrade) = (heroType, heroGrade);
-        var heroData = DataBase_Manager.Instance.hero.GetHeroData_Func(heroType)!;
+        var heroData = Data.hero.GetHeroData_Func(heroType)!;
         heroData.GetPortraitData_Func(heroGrade, portraitType).SetPortrait_Func(portraitImg, portraitType);
         SetElemental_Func(heroData.elementalType);
         if (isSetBgImage) SetGrade_Func(heroGrade);
@@ -49,7 +51,7 @@ public class UI_HeroPortrait_Script : Component
     /// <summary>Shows only the frame of an owned hero; a card shows all of it.</summary>
     public virtual void Activate_Func(int userHeroKey, out HeroGrade heroGrade)
     {
-        heroGrade = UserSystem_Manager.Instance.hero.GetUserHeroData_Func(userHeroKey)!.heroGrade;
+        heroGrade = User.hero.GetUserHeroData_Func(userHeroKey)!.heroGrade;
         SetGrade_Func(heroGrade);
     }
 
@@ -57,7 +59,7 @@ public class UI_HeroPortrait_Script : Component
 
     public void SetGrade_Func(HeroGrade heroGrade)
     {
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         bgImg.Sprite = ui.GetPortraitBgSprite_Func(heroGrade);
         frameImg.Sprite = frameSpriteArr[EnumChange.GetEnumID_Func(heroGrade)];
         bool isPlus = ui.TryGetPortraitPlusSprite_Func(heroGrade, out var plusSprite);

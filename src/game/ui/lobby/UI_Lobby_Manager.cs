@@ -63,11 +63,11 @@ public sealed class UI_Lobby_Manager : Component
     {
         if (!isInit)
         {
-            uI_BattlePrepare_Manager.Deactivate_Func(false);
+            uI_BattlePrepare_Manager.Deactivate_Func();
             uI_Top_Manager.Deactivate_Func();
             uI_Bottom_Manager.Deactivate_Func();
             uI_StagePorgress_Manager.Deactivate_Func();
-            uI_InfiniteTower_Manager.Deactivate_Func(false);
+            uI_InfiniteTower_Manager.Deactivate_Func();
             uI_IdleReward_Manager.Deactivate_Func();
         }
 

@@ -49,12 +49,12 @@ public sealed class UI_MainLobby_Manager : Component
         groupObj.Shown = worldMapBtnObj.Shown = false;
         if (isInit) return;
         enterStageClass.Deactivate_Func();
-        battlePassBtnClass.Deactivate_Func(false);
-        uI_QuestBtn_Manager.Deactivate_Func(false);
-        uI_InventoryBtn_Manager.Deactivate_Func(false);
+        battlePassBtnClass.Deactivate_Func();
+        uI_QuestBtn_Manager.Deactivate_Func();
+        uI_InventoryBtn_Manager.Deactivate_Func();
         idleBoxBtnClass.Deactivate_Func();
         timeWarpBtnClass.Deactivate_Func();
-        uI_FrontPackage_BadgeControl_Manager.Deactivate_Func(false);
+        uI_FrontPackage_BadgeControl_Manager.Deactivate_Func();
     }
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None)

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The port menu, whose one element is hero evolution.</summary>
@@ -23,7 +25,7 @@ public sealed class UI_Port_Manager : Component
     {
         if (!isInit)
         {
-            if (currentElemType == PortElemType.HeroEvolution) UI_HeroEvolution_Manager.Instance.Deactivate_Func(false);
+            if (currentElemType == PortElemType.HeroEvolution) UI_HeroEvolution_Manager.Instance.Deactivate_Func();
             UI_BottomMenu_Manager.Instance.ClearMenuSelected_Func(UI_BottomMenu_Manager.MenuType.Port);
         }
 
@@ -39,9 +41,9 @@ public sealed class UI_Port_Manager : Component
     /// <summary>Opens hero evolution afresh.</summary>
     public void CallBtn_Elem_Evolution_Func()
     {
-        UI_HeroEvolution_Manager.Instance.Deactivate_Func(false);
+        UI_HeroEvolution_Manager.Instance.Deactivate_Func();
         currentElemType = PortElemType.HeroEvolution;
-        UserSystem_Manager.Instance.hero.Sort_Func();
+        User.hero.Sort_Func();
         UI_HeroEvolution_Manager.Instance.Activate_Func(-1);
     }
 }

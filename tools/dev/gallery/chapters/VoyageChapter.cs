@@ -33,7 +33,7 @@ public sealed class VoyageChapter : IChapter
     {
         var progress = game.Record.userAdventureData;
         (progress.currentWorldID, progress.currentStageID) = (world, stage);
-        UI_StageMap_Manager.Instance.Deactivate_Func(false);
+        UI_StageMap_Manager.Instance.Deactivate_Func();
         Field_Lobby_Manager.Instance.Deactivate_Func();
         Field_Lobby_Manager.Instance.EnterLobby_FromInit_Func();
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The chapter boss's warning, then its health and the time limit, whose last seconds are counted down in the middle.</summary>
@@ -34,10 +36,10 @@ public sealed class UI_ChapBossStage_Manager : Component
     public void Activate_Warning_Func(MonsterType monsterType, Action del)
     {
         warningGroupObj.Shown = true;
-        DataBase_Manager.Instance.monster.GetWorldBossData_Func(monsterType)?.SetChapBossWarningPortrait_Func(portraitImg);
+        Data.monster.GetWorldBossData_Func(monsterType)?.SetChapBossWarningPortrait_Func(portraitImg);
         StartRoutine(Coroutine_C.Invoke_Cor(Deactivate_Warning_Func, WarningSeconds));
         StartRoutine(Coroutine_C.Invoke_Cor(del, FightStartSeconds));
-        SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.BossIntro);
+        PlaySfx(SoundDataTable.SfxType.BossIntro);
     }
 
     public void Activate_Hp_Func(WorldBoss_Script chapBoss)

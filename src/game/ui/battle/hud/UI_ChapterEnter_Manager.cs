@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The banner that names the stage. Play starts when it is through.</summary>
@@ -35,7 +37,7 @@ public sealed class UI_ChapterEnter_Manager : Component
 
     private static (string Top, string Bottom) GetLines(string stageDataKey, StageType stageType)
     {
-        var stages = DataBase_Manager.Instance.stage;
+        var stages = Data.stage;
         switch (stageType)
         {
             case StageType.EquipDungeon:
@@ -43,10 +45,10 @@ public sealed class UI_ChapterEnter_Manager : Component
                 return (Lcz.Text(GameDataKeys.Localize_UIDungeonName4), UI_Dungeon_Manager.GetFloorStr_Func(stageType, floorID));
             case StageType.InfiniteTower:
                 var floor = stages.GetTowerData_Func(stageDataKey);
-                string tower = LocalizationSystem_Manager.Instance.GetLcz_InfiniteTowerName_Func(floor.GetElementalType_Func());
+                string tower = Texts.GetLcz_InfiniteTowerName_Func(floor.GetElementalType_Func());
                 return (tower, UI_Dungeon_Manager.GetFloorStr_Tower_Func(floor));
             default:
-                var world = UserSystem_Manager.Instance.stage.GetCurrentWorldData_Func();
+                var world = User.stage.GetCurrentWorldData_Func();
                 int number = world.GetStageDataID_Func(stageDataKey) + 1;
                 return ($"{Lcz.Text(GameDataKeys.Localize_UIStage)} {number}", world.GetWorldName_Func());
         }

@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
@@ -20,7 +21,7 @@ public sealed class UI_HeroSkillController_Manager : Component
 
     private bool isAutoBtnEnable, isDoubleSpeedBtnEnable;
 
-    private static UserSystem_Manager.Battle Options => UserSystem_Manager.Instance.battle;
+    private static UserSystem_Manager.Battle Options => User.battle;
 
     public void Init_Func()
     {
@@ -100,7 +101,7 @@ public sealed class UI_HeroSkillController_Manager : Component
 
     private static bool HasReached(string worldKey, string stageKey)
     {
-        var progress = UserSystem_Manager.Instance.stage;
+        var progress = User.stage;
         var reached = (progress.GetCurrentWorldID_Func(), progress.GetCurrentStageID_Func());
         return reached.CompareTo((Tuning.Count(worldKey), Tuning.Count(stageKey))) >= 0;
     }
@@ -109,7 +110,7 @@ public sealed class UI_HeroSkillController_Manager : Component
     private static void TellUnlock(string worldKey, string stageKey)
     {
         var (world, stage) = (Tuning.Count(worldKey), Tuning.Count(stageKey));
-        UI_Toast_Manager.Instance.OnToast_Func(
+        Toast(
             UI_Toast_Manager.ToastType.UnlockContentCondition, stage == 0 ? world.ToString_Func() : $"{world + 1}-{stage}");
     }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One hero's card in battle: its health, its mana, and the button that fires its active skill.</summary>
@@ -20,7 +22,7 @@ public sealed class UI_HeroSkillController_Script : Component
     /// <summary>None while no living hero is bound.</summary>
     public HeroType GetHeroType => heroClass?.HeroType ?? HeroType.None;
 
-    private static DataBase_Manager.Battle Battle => DataBase_Manager.Instance.battle;
+    private static DataBase_Manager.Battle Battle => Data.battle;
 
     public void Activate_Func(Hero_Script hero)
     {

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The pause menu. It freezes the battle, and leaves or retries only while a field is being played.</summary>
@@ -37,7 +39,7 @@ public sealed class UI_IngameOption_Manager : Component
         Deactivate_Func();
         if (FieldSystem_Manager.Instance.GetFieldState != FieldSystem_Manager.FieldState.Playing)
         {
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.WaitPlay);
+            Toast(UI_Toast_Manager.ToastType.WaitPlay);
             return false;
         }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One field on the progress strip.</summary>
@@ -22,7 +24,7 @@ public sealed class UI_NormalStage_Elem_Script : Component, IPooler
 
     public void Activate_Func(StageFieldType stageFieldType, bool isFirstElem)
     {
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         fieldTypeImg.SetNativeSize_Func(stageFieldType switch
         {
             StageFieldType.Elite => ui.eliteFieldIcon,

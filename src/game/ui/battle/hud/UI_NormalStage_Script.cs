@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using ElemState = Driftward.Game.UI_NormalStage_Elem_Script.ElemState;
 
 namespace Driftward.Game;
@@ -15,10 +16,10 @@ public sealed class UI_NormalStage_Script : Component
     public void Activate_Func(string stageDataKey)
     {
         groupObj.Shown = true;
-        var world = UserSystem_Manager.Instance.stage.GetCurrentWorldData_Func();
+        var world = User.stage.GetCurrentWorldData_Func();
         nameTmp.Text = $"{world.GetWorldName_Func()} {world.GetStageDataID_Func(stageDataKey) + 1}";
 
-        var stage = DataBase_Manager.Instance.stage.GetStageData_Func(stageDataKey);
+        var stage = Data.stage.GetStageData_Func(stageDataKey);
         for (int order = 0; order < stage.FieldNum; order++)
         {
             var elem = ScreenPool.Take<UI_NormalStage_Elem_Script>(Pool, elemGroupTrf);
@@ -32,8 +33,7 @@ public sealed class UI_NormalStage_Script : Component
 
     public void Deactivate_Func()
     {
-        foreach (var elem in elemClassList) ScreenPool.Return(Pool, elem);
-        elemClassList.Clear();
+        elemClassList.CloseAll(elem => ScreenPool.Return(Pool, elem));
         groupObj.Shown = false;
     }
 }

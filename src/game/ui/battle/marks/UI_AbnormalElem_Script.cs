@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The icon of a status, with an arrow when it is a raised or lowered stat.</summary>
@@ -8,7 +10,7 @@ public sealed class UI_AbnormalElem_Script : Component, IPooler
     void IPooler.InitializedByPoolingSystem() => Node.Shown = false;
 
     public void Activate_Func(Sprite sprite, BuffType buffType) =>
-        (iconImg.Sprite, arrowImg.Sprite) = (sprite, DataBase_Manager.Instance.ui.GetAbnormalBuffArrowSprite_Func(buffType));
+        (iconImg.Sprite, arrowImg.Sprite) = (sprite, Data.ui.GetAbnormalBuffArrowSprite_Func(buffType));
 
     /// <summary>What tells one icon of a row from another. Only a stat changer has a stat.</summary>
     public readonly record struct Kind(AbnormalFunctionType abnormalFunctionType, CharStatType charStatType, BuffType buffType);

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using IconKind = Driftward.Game.UI_AbnormalElem_Script.Kind;
 
 namespace Driftward.Game;
@@ -11,7 +12,7 @@ public sealed class UI_Abnormal_Manager : Component
 
     private readonly Dictionary<IFieldSearchable, UI_AbnormalElemGroup_Script> elemGroupClassDic = [];
 
-    private static DataBase_Manager.UI Looks => DataBase_Manager.Instance.ui;
+    private static DataBase_Manager.UI Looks => Data.ui;
 
     /// <summary>Removes the rows of all who are no longer alive.</summary>
     public static void DeactivateAll_Func()

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The parent of the floating combat texts. It prints each character's stat changes one after another.</summary>
@@ -16,10 +18,10 @@ public sealed class UI_DamagePrint_Manager : Component
     /// <summary>One character's queue.</summary>
     private sealed class StatChangerPrintControl
     {
-        private readonly Queue<Data> list = [];
+        private readonly Queue<PendingPrint> list = [];
         private Routine? cor;
 
-        public void Activate_Func(Data data)
+        public void Activate_Func(PendingPrint data)
         {
             list.Enqueue(data);
             if (cor is not { IsRunning: true }) cor = Coroutine_C.StartCoroutine_Func(Activate_Cor());
@@ -31,10 +33,10 @@ public sealed class UI_DamagePrint_Manager : Component
             {
                 if (data.charClass.IsAlive)
                     UI_DamagePrint_StatChanger_Script.Activate_StatChanger_Func(data.charClass, data.charStatType, data.isBuff, data.ally);
-                yield return Coroutine_C.GetWaitForSeconds_Cor(DataBase_Manager.Instance.ui.dmgPrintStatChangerInterval);
+                yield return Coroutine_C.GetWaitForSeconds_Cor(Data.ui.dmgPrintStatChangerInterval);
             }
         }
 
-        public readonly record struct Data(Character_Script charClass, CharStatType charStatType, bool isBuff, TargetAlly ally);
+        public readonly record struct PendingPrint(Character_Script charClass, CharStatType charStatType, bool isBuff, TargetAlly ally);
     }
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>
@@ -12,16 +14,15 @@ public sealed class UI_FieldCharHpBar_Script : Component, IPooler, ILateUpdated
     /// <summary>Seconds left in full view, and then of fading.</summary>
     private float lastTime, fadeTime;
 
-    private static DataBase_Manager.Battle Battle => DataBase_Manager.Instance.battle;
+    private static DataBase_Manager.Battle Battle => Data.battle;
 
     void IPooler.InitializedByPoolingSystem() => Node.Shown = false;
 
     public void Activate_Func(IFieldSearchable target, bool isDie)
     {
         iTarget = target;
-        (lastTime, fadeTime) = (isDie ? 0 : Battle.lastTime, Battle.fadeTime);
-        hpGaugeClass.fillImg.Fill = isDie ? 0 : target.HealthPointPer;
-        hpGaugeClass.fillImg.Color = Battle.GetFieldCharHpBarColor_Func(hpGaugeClass.fillImg.Fill);
+        if (isDie) Die_Func();
+        else SetContinue_Func();
         Follow();
     }
 
@@ -35,6 +36,16 @@ public sealed class UI_FieldCharHpBar_Script : Component, IPooler, ILateUpdated
         if (lastTime <= 0 && fadeTime <= 0) UI_FieldCharHpBar_Manager.Instance.Deactivate_Func(iTarget, this);
         else Follow();
     }
+
+    private void SetContinue_Func()
+    {
+        (lastTime, fadeTime) = (Battle.lastTime, Battle.fadeTime);
+        hpGaugeClass.fillImg.Fill = iTarget.HealthPointPer;
+        hpGaugeClass.fillImg.Color = Battle.GetFieldCharHpBarColor_Func(iTarget.HealthPointPer);
+    }
+
+    /// <summary>The emptied bar starts to fade at once.</summary>
+    private void Die_Func() => (lastTime, fadeTime, hpGaugeClass.fillImg.Fill) = (0, Battle.fadeTime, 0);
 
     private void Follow()
     {

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using HeroListElem = Driftward.Game.UI_BattlePrepare_HeroListElem_Script;
 using Party = Driftward.Game.UserSystem_Manager.Hero.DeploiedHeroData;
 
@@ -10,7 +11,6 @@ public sealed class UI_BattlePrepare_DeployHero_Script : Component
 
     public required UI_DeployHero_PlateElem_Script[] deployPlateArr;
     public required ScrollView heroListScroll;
-    public required GridLayout gridLayoutGroup;
 
     private readonly OrderedDictionary<int, HeroListElem> elemClassDic = [];
 
@@ -20,10 +20,9 @@ public sealed class UI_BattlePrepare_DeployHero_Script : Component
     {
         Deactivate_Func();
         Node.Shown = true;
-        foreach (var hero in UserSystem_Manager.Instance.hero.GetUserHeroDataAll_Func())
-            elemClassDic.Add(hero.userHeroKey, HeroListElem.Activate_Func(hero.userHeroKey, gridLayoutGroup.Node));
-        gridLayoutGroup.Arrange();
-        heroListScroll.Position = 1;
+        foreach (var hero in User.hero.GetUserHeroDataAll_Func())
+            elemClassDic.Add(hero.userHeroKey, HeroListElem.Activate_Func(hero.userHeroKey, heroListScroll.Content));
+        heroListScroll.ShowFromTop();
     }
 
     public void Deactivate_Func()
@@ -45,7 +44,7 @@ public sealed class UI_BattlePrepare_DeployHero_Script : Component
         if (plateID == FirstFreePlate) plateID = Array.FindIndex(deployPlateArr, plate => plate.isWaitDeploying);
         if (plateID < 0)
         {
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.FullDeploiedHeroes);
+            Toast(UI_Toast_Manager.ToastType.FullDeploiedHeroes);
             return;
         }
 
@@ -70,7 +69,7 @@ public sealed class UI_BattlePrepare_DeployHero_Script : Component
     {
         var party = Party.Initialize();
         foreach (var (slot, plate) in deployPlateArr.Index())
-            if (plate.ElemClass is { } elem) party[slot] = elem.UserHeroKey;
+            if (plate.TryGetDeployHeroType_Func(out int userHeroKey)) party[slot] = userHeroKey;
         isDeployedAnyOne = deployPlateArr.Any(plate => !plate.isWaitDeploying);
         return party;
     }
@@ -85,7 +84,7 @@ public sealed class UI_BattlePrepare_DeployHero_Script : Component
     {
         var party = GetDeploiedHeroIdArr_Func(out bool isDeployedAnyOne);
         if (isDeployedAnyOne) UI_BattlePrepare_Manager.Instance.StageEnter_Func(party);
-        else UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.NotDeploiedHeroes);
+        else Toast(UI_Toast_Manager.ToastType.NotDeploiedHeroes);
     }
 
     private IEnumerable<HeroListElem> OfSameType(HeroListElem elemClass) =>

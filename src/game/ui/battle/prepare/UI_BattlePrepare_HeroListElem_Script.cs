@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>An owned hero in the list of battle preparation: free, deployed, or locked because a hero of its type is deployed.</summary>
@@ -32,7 +34,7 @@ public sealed class UI_BattlePrepare_HeroListElem_Script : Component, IPooler
 
     public void Disband_Func() => SetMarks(isDeployed: false, isLocked: false);
 
-    public UserData_Hero GetUserHeroData_Func() => UserSystem_Manager.Instance.hero.GetUserHeroData_Func(UserHeroKey);
+    public UserData_Hero GetUserHeroData_Func() => User.hero.GetUserHeroData_Func(UserHeroKey);
 
     public HeroType GetHeroType_Func() => GetUserHeroData_Func().heroType;
 
@@ -49,7 +51,7 @@ public sealed class UI_BattlePrepare_HeroListElem_Script : Component, IPooler
 
     public void CallBtn_Selected_Func()
     {
-        if (IsLock) UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.SameHeroDeploied);
+        if (IsLock) Toast(UI_Toast_Manager.ToastType.SameHeroDeploied);
         else if (IsDeployed) UI_BattlePrepare_Manager.Instance.OnDisbandHero_Func(this);
         else UI_BattlePrepare_Manager.Instance.OnDeployHero_Func(this);
     }

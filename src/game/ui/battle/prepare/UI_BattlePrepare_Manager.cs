@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using Party = Driftward.Game.UserSystem_Manager.Hero.DeploiedHeroData;
 
 namespace Driftward.Game;
@@ -21,7 +22,7 @@ public sealed class UI_BattlePrepare_Manager : Component
     public new bool IsActive => groupObj.Shown;
     public ElementalType GetStageElementalType => stageElementalData.GetStageElementalType;
 
-    private static UserSystem_Manager.Stage Progress => UserSystem_Manager.Instance.stage;
+    private static UserSystem_Manager.Stage Progress => User.stage;
     private Party Deployed => deployHeroClass.GetDeploiedHeroIdArr_Func(out _);
 
     public void Init_Func()
@@ -40,7 +41,7 @@ public sealed class UI_BattlePrepare_Manager : Component
     public void Activate_InifiniteTowerStage_Func(ElementalType elementalType, int floorID)
     {
         const StageType Tower = StageType.InfiniteTower;
-        string tower = LocalizationSystem_Manager.Instance.GetLcz_InfiniteTowerName_Func(elementalType);
+        string tower = Texts.GetLcz_InfiniteTowerName_Func(elementalType);
         UI_Top_Manager.Instance.Deactivate_Func();
         Activate_Func(
             $"{tower} {UI_Dungeon_Manager.GetFloorStr_Func(Tower, floorID)}", elementalType,
@@ -103,8 +104,8 @@ public sealed class UI_BattlePrepare_Manager : Component
     /// <summary>Lights one icon for each hero who counts towards the bonus.</summary>
     public void SetPartyBuffIcon_Func()
     {
-        var ui = DataBase_Manager.Instance.ui;
-        int lit = UserSystem_Manager.Instance.battle.TryGetPartyBuff_Func(out int grade, Deployed) ? grade + 2 : 0;
+        var ui = Data.ui;
+        int lit = User.battle.TryGetPartyBuff_Func(out int grade, Deployed) ? grade + 2 : 0;
         foreach (var (i, icon) in partyBuffIconImgArr.Index())
             icon.Color = i < lit ? ui.partyBuffIconActiveColor : ui.partyBuffIconDeactiveColor;
     }
@@ -135,7 +136,7 @@ public sealed class UI_BattlePrepare_Manager : Component
 
     public void CallBtn_PartyBuff_Func()
     {
-        UserSystem_Manager.Instance.battle.TryGetPartyBuff_Func(out int grade, Deployed);
+        User.battle.TryGetPartyBuff_Func(out int grade, Deployed);
         partyBuffClass.Activate_Func(grade);
     }
 
@@ -175,7 +176,7 @@ public sealed class UI_BattlePrepare_Manager : Component
 
     private (string StageKey, ElementalType Element) GetDestination()
     {
-        var (stages, menu) = (DataBase_Manager.Instance.stage, UI_Dungeon_Manager.Instance);
+        var (stages, menu) = (Data.stage, UI_Dungeon_Manager.Instance);
         return stageType switch
         {
             StageType.InfiniteTower =>
@@ -198,7 +199,7 @@ public sealed class UI_BattlePrepare_Manager : Component
             stageNameTmp.Text = stageName;
             UI_StagePorgress_Manager.Instance.Deactivate_Func();
             GetStageElementalType = elementalType;
-            elementalInfoClass.Activate_Func(DataBase_Manager.Instance.battle.GetInferiorityElementalType_Func(elementalType));
+            elementalInfoClass.Activate_Func(Data.battle.GetInferiorityElementalType_Func(elementalType));
             stageElementalDescTmp.SetLcz_Func(GameDataKeys.Localize_UIBattlePrepareStageElemental);
         }
 

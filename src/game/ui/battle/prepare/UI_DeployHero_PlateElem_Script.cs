@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using Correlation = Driftward.Game.DataBase_Manager.Battle.ElementalCorrelationType;
 
 namespace Driftward.Game;
@@ -20,7 +21,7 @@ public sealed class UI_DeployHero_PlateElem_Script : Component
         heroSg.SetSDA_Func(hero.heroType, hero.heroGrade);
         heroSg.Node.Shown = true;
         anim.Play_Func();
-        ShowCorrelation(DataBase_Manager.Instance.battle.GetElementalCorrelationType_Func(
+        ShowCorrelation(Data.battle.GetElementalCorrelationType_Func(
             hero.GetElementalType, UI_BattlePrepare_Manager.Instance.GetStageElementalType));
     }
 
@@ -30,6 +31,12 @@ public sealed class UI_DeployHero_PlateElem_Script : Component
         heroSg.Node.Shown = false;
         anim.Rewind();
         ShowCorrelation(Correlation.None);
+    }
+
+    public bool TryGetDeployHeroType_Func(out int userHeroKey)
+    {
+        userHeroKey = ElemClass?.UserHeroKey ?? -1;
+        return !isWaitDeploying;
     }
 
     public void CallBtn_Selected_Func()

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using Party = Driftward.Game.UserSystem_Manager.Hero.DeploiedHeroData;
 
 namespace Driftward.Game;
@@ -27,7 +28,7 @@ public sealed class UI_PartySelect_Script : Component
         UI_BattlePrepare_Manager.Instance.OnDeployHero_Func(Preset(partyID));
     }
 
-    private static Party Preset(int partyID) => UserSystem_Manager.Instance.stage.GetDeployHeroData_Party_Func(partyID);
+    private static Party Preset(int partyID) => User.stage.GetDeployHeroData_Party_Func(partyID);
 
     private void Select(int partyID)
     {

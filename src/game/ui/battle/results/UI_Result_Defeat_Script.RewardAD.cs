@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
@@ -16,7 +17,7 @@ public sealed partial class UI_Result_Defeat_Script
 
         private DataBase_Manager.Item.BaseItemData rewardData;
 
-        private static UserSystem_Manager.Stage Progress => UserSystem_Manager.Instance.stage;
+        private static UserSystem_Manager.Stage Progress => User.stage;
         private static int DailyLimit => Tuning.Count(Define_RV_DEFEAT_MAXCOUNT);
         private ADvertiseSystem_Manager.AdType AdType => ADvertiseSystem_Manager.GetAdType_DefeatAdReward_Func(rewardData.itemType);
 
@@ -36,7 +37,7 @@ public sealed partial class UI_Result_Defeat_Script
             return true;
         }
 
-        public void ShowAD_Func() => ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_AdDone_Func, AdType);
+        public void ShowAD_Func(Action onWatched) => ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_AdDone_Func + onWatched, AdType);
 
         private static int GetMinutes(int worldID) => Tuning.Count(
             worldID < Tuning.Count(Define_RV_DEFEAT_REWARD_CONDITION2) ? Define_RV_DEFEAT_REWARD_TIME1
@@ -45,7 +46,7 @@ public sealed partial class UI_Result_Defeat_Script
 
         private void Offer(int minutes)
         {
-            var idle = UserSystem_Manager.Instance.idle.GetIdleRewardData_Func(minutes);
+            var idle = User.idle.GetIdleRewardData_Func(minutes);
             var party = Progress.GetDeployHeroData_Recent_Func();
             var currency = party.IsLackWealth_Star_Func() ? ItemType.Star : party.GetLackWealth_GoldOrMeat_Func();
             var (box, quantity) = currency switch
@@ -56,7 +57,7 @@ public sealed partial class UI_Result_Defeat_Script
             };
             rewardData = new(currency, quantity);
 
-            var ui = DataBase_Manager.Instance.ui;
+            var ui = Data.ui;
             (rewardTypeImg.Sprite, rewardTypeIconImg.Sprite) = (ui.GetItemSprite_Func(box), ui.GetItemSprite_Func(currency));
             timeValueTmp.SetLcz_Func(Localize_UITimeValuable, minutes / 60);
             rewardQuantityTmp.SetText_Func(quantity);
@@ -68,8 +69,7 @@ public sealed partial class UI_Result_Defeat_Script
         private void CallDel_AdDone_Func()
         {
             groupObj.Shown = false;
-            UI_RewardPopUp_Manager.Instace.AddElem_Func(rewardData);
-            UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
+            PayOut(UI_RewardPopUp_Manager.ActiveType.WealthEarn, rewardData);
             Progress.SetAddDefeatRvCnt_Func();
         }
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The defeat panel: advice, the ways out, and now and then an advertisement in place of the retry button.</summary>
@@ -9,12 +11,13 @@ public sealed partial class UI_Result_Defeat_Script : Component
     public required RewardAD rewardAdClass;
 
     private double bgTouchWaitTime;
+    private bool canRetry;
 
     public void Activate_Func(StageType stageType)
     {
         groupObj.Shown = true;
-        bgTouchWaitTime = Time.Real + DataBase_Manager.Instance.ui.ingame_resultTouchDelay;
-        SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.Result_Lose);
+        bgTouchWaitTime = Time.Real + Data.ui.ingame_resultTouchDelay;
+        PlaySfx(SoundDataTable.SfxType.Result_Lose);
         defeatLczData.SetLcz_Func();
         recommendTmp.SetLcz_Func(GameDataKeys.Localize_UIResultDefeatName);
         content1Tmp.SetLcz_Func(GameDataKeys.Localize_UIResultDefeat1);
@@ -23,8 +26,9 @@ public sealed partial class UI_Result_Defeat_Script : Component
         lobbyTmp.SetLcz_Func(GameDataKeys.Localize_UIGoLobby);
         btnTmp.SetLcz_Func(GameDataKeys.Localize_UIRetry);
 
+        canRetry = stageType == StageType.Normal && User.stage.GetCurrentWorldID_Func() >= 1;
         bool isOffered = rewardAdClass.TryShowAdBtn_Func();
-        retryBtnObj.Shown = !isOffered && stageType == StageType.Normal && UserSystem_Manager.Instance.stage.GetCurrentWorldID_Func() >= 1;
+        retryBtnObj.Shown = canRetry && !isOffered;
     }
 
     public void Deactivate_Func() => groupObj.Shown = false;
@@ -38,5 +42,5 @@ public sealed partial class UI_Result_Defeat_Script : Component
         if (Time.Real >= bgTouchWaitTime) CallBtn_ExitStage_Func();
     }
 
-    public void CallBtn_ShowAD_Func() => rewardAdClass.ShowAD_Func();
+    public void CallBtn_ShowAD_Func() => rewardAdClass.ShowAD_Func(onWatched: () => retryBtnObj.Shown = canRetry);
 }

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 using BubbleType = Driftward.Game.UI_ItemElem_Bubble_Script.BubbleType;
 using RewardData = Driftward.Game.StageSystem_Manager.RewardData;
@@ -30,8 +31,8 @@ public sealed partial class UI_Result_Victory_Script
 
     private bool IsOfferDue(bool wasOfferedBefore)
     {
-        int firstWorld = DataBase_Manager.Instance.define.GetVictoryAd_EnableWorldCondition_Func() + (isWorldClear ? 1 : 0);
-        return Player.stage.GetCurrentWorldID_Func() >= firstWorld
+        int firstWorld = Data.define.GetVictoryAd_EnableWorldCondition_Func() + (isWorldClear ? 1 : 0);
+        return User.stage.GetCurrentWorldID_Func() >= firstWorld
             && (!wasOfferedBefore || isWorldClear || Tuning.Value(GameDataKeys.Define_WINADS_IMPRESSION_PERCENT).CheckRandom_Func());
     }
 
@@ -45,22 +46,22 @@ public sealed partial class UI_Result_Victory_Script
         {
             StageType.InfiniteTower => Paid(ChooseTowerItem(elementalType)),
             StageType.EquipDungeon => Rng.Value < .5f ? Paid(ItemType.KeyEquipBox) : GetBestScroll(),
-            _ => Paid(isWorldClear ? ItemType.Diamond : Player.stage.GetDeployHeroData_Recent_Func().GetLackWealth_GoldOrMeat_Func()),
+            _ => Paid(isWorldClear ? ItemType.Diamond : User.stage.GetDeployHeroData_Recent_Func().GetLackWealth_GoldOrMeat_Func()),
         };
         if (item.quantity <= 0) return false;
 
-        victoryAdData = new(DataBase_Manager.Instance.stage.GetVictoryAdMultiple_Func(), item);
+        victoryAdData = new(Data.stage.GetVictoryAdMultiple_Func(), item);
         multipleAdDescLczData.SetLcz_Func();
         multipleAdImg.Sprite = Settings.GetItemSprite_Func(item.itemType);
         multipleAdTmp.Text = $"{StringBuilder_C.Multiple} {victoryAdData.multipleValue}";
-        Player.stage.SetVictoryAD_Func(new(stageType, elementalType));
+        User.stage.SetVictoryAD_Func(new(stageType, elementalType));
         return true;
     }
 
     /// <summary>The tower's currency when the party is short of it, and otherwise that or the tower's hero stones.</summary>
     private static ItemType ChooseTowerItem(ElementalType elementalType)
     {
-        var party = Player.stage.GetDeployHeroData_Recent_Func();
+        var party = User.stage.GetDeployHeroData_Recent_Func();
         var (currency, isShort, stone) = elementalType switch
         {
             ElementalType.Grass => (ItemType.Star, party.IsLackWealth_Star_Func(), ItemType.StoneGrass),
@@ -70,7 +71,7 @@ public sealed partial class UI_Result_Victory_Script
         return !isShort && Rng.Value > .5f ? stone : currency;
     }
 
-    private BaseItemData GetBestScroll() => DataBase_Manager.Instance.item.GetItemTypeList_Func(ItemCategory.Scroll)
+    private BaseItemData GetBestScroll() => Data.item.GetItemTypeList_Func(ItemCategory.Scroll)
         .Select(scroll => rewardItemDataList.Find(granted => granted.itemType == scroll))
         .LastOrDefault(granted => granted.quantity > 0);
 

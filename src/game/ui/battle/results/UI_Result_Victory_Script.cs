@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 using BubbleType = Driftward.Game.UI_ItemElem_Bubble_Script.BubbleType;
 using RewardData = Driftward.Game.StageSystem_Manager.RewardData;
@@ -28,8 +29,7 @@ public sealed partial class UI_Result_Victory_Script : Component
     private bool isWorldClear;
     private double bgTouchWaitTime;
 
-    private static DataBase_Manager.UI Settings => DataBase_Manager.Instance.ui;
-    private static UserSystem_Manager Player => UserSystem_Manager.Instance;
+    private static DataBase_Manager.UI Settings => Data.ui;
 
     public void Activate_Func(
         StageType stageType, ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList,
@@ -43,21 +43,20 @@ public sealed partial class UI_Result_Victory_Script : Component
         bgTouchWaitTime =
             Time.Real + Settings.ingame_resultTouchDelay + Settings.ingame_resultRewardElemActivateInterval * rewardDataList.Count;
 
-        firstBtnObj.Shown = Player.stage.GetCurrentWorldID_Func() >= 1;
+        firstBtnObj.Shown = User.stage.GetCurrentWorldID_Func() >= 1;
         nextBtnTmp.SetLcz_Func(isWorldClear ? GameDataKeys.Localize_UIWorldClear : GameDataKeys.Localize_UINext);
         ShowOffer(firstBtnObj.Shown && IsOfferDue(isFirstVictoryAD) && TryPrepareOffer(elementalType, rewardDataList));
 
         exitLobbyTmp.SetLcz_Func(GameDataKeys.Localize_UIGoLobby);
         victoryLczData.SetLcz_Func();
-        SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.Result_Win);
+        PlaySfx(SoundDataTable.SfxType.Result_Win);
         Saving.AtOnce();
     }
 
     public void Deactivate_Func()
     {
         StopRoutines();
-        foreach (var elem in elemClassList) elem.Deactivate_Func();
-        elemClassList.Clear();
+        elemClassList.CloseAll(elem => elem.Deactivate_Func());
         rewardItemDataList.Clear();
         groupObj.Shown = false;
     }
@@ -83,7 +82,7 @@ public sealed partial class UI_Result_Victory_Script : Component
 
         // A drawn weapon is the player's already.
         if (elem is not UI_ItemElem_Common_Script { GetBaseItemData: var item }) return;
-        Player.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
+        User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
         rewardItemDataList.Add(item);
     }
 
@@ -93,7 +92,7 @@ public sealed partial class UI_Result_Victory_Script : Component
         if (reward.bubbleType != BubbleType.None)
             return UI_ItemElem_Bubble_Script.Activate_Func(reward.bubbleType, reward.itemType, reward.quantity, elemGroupTrf, scale);
 
-        int quantity = DataBase_Manager.Instance.item.GetItemData_Func(reward.itemType).itemCategory switch
+        int quantity = Data.item.GetItemData_Func(reward.itemType).itemCategory switch
         {
             ItemCategory.Wealth or ItemCategory.Stone or ItemCategory.Key or ItemCategory.Scroll => reward.quantity,
             ItemCategory.Gacha => DrawsWeapon(reward.itemType) ? 1 : reward.quantity,
@@ -104,7 +103,7 @@ public sealed partial class UI_Result_Victory_Script : Component
 
     private static bool DrawsWeapon(ItemType itemType)
     {
-        var gachas = DataBase_Manager.Instance.gacha;
+        var gachas = Data.gacha;
         return gachas.GetGachaData_Func(gachas.GetGachaDataKey_Func(itemType)!, GachaData.PoolCategory.None)!.poolCategory
             == GachaData.PoolCategory.Weapon;
     }

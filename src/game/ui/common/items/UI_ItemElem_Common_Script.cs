@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The icon of an item with its quantity.</summary>
@@ -70,7 +72,7 @@ public class UI_ItemElem_Common_Script : UI_ItemElem_BaseImage_Script
     }
 
     /// <summary>Shows how many the player owns.</summary>
-    public void SyncQuantity_Func() => ShowQuantity(UserSystem_Manager.Instance.item.GetItemQuantity_Func(GetItemType));
+    public void SyncQuantity_Func() => ShowQuantity(User.item.GetItemQuantity_Func(GetItemType));
 
     public void AddQuantity_Func(int quantity) => ShowQuantity(baseItemData.quantity + quantity);
 
@@ -85,7 +87,7 @@ public class UI_ItemElem_Common_Script : UI_ItemElem_BaseImage_Script
     public void SetNoticeMark_Func(int quantity = -1)
     {
         if (!IsNoticeCategory_Func(itemCategory)) return;
-        if (quantity == -1) quantity = UserSystem_Manager.Instance.item.GetItemQuantity_Func(GetItemType);
+        if (quantity == -1) quantity = User.item.GetItemQuantity_Func(GetItemType);
         SetNoticeMark_Func(quantity >= DataOf(GetItemType).requireQuantity);
     }
 

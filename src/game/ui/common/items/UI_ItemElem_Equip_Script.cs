@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The icon of a piece of equipment with its level.</summary>
@@ -25,7 +27,7 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
 
     private bool OpensInfo => isShowInfoWhenSelected && GetUserEquipKey > 0;
 
-    private static UserSystem_Manager.Equipment Owned => UserSystem_Manager.Instance.equipment;
+    private static UserSystem_Manager.Equipment Owned => User.equipment;
 
     public static UI_ItemElem_Equip_Script Activate_Func(
         EquipmentType equipType, int lv, Node parentTrf, float scale = 1, bool isArmed = false,
@@ -89,7 +91,7 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
 
     private void Fill(EquipmentType equipType, int lv, int userEquipKey, bool isArmed, bool isAniPlay, bool showsInfo)
     {
-        var equipData = DataBase_Manager.Instance.equipment.GetEquipData_Func(equipType)!;
+        var equipData = Data.equipment.GetEquipData_Func(equipType)!;
         (GetEquipType, GetElemGrade, GetUserEquipKey, isShowInfoWhenSelected) = (equipType, equipData.equipGrade, userEquipKey, showsInfo);
         SetLv_Func(lv);
         SetArmed_Func(isArmed);

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 public abstract partial class UI_ItemElem_Script
@@ -21,13 +23,13 @@ public abstract partial class UI_ItemElem_Script
 
     private static UI_ItemElem_Hero_Script ShowKnownHero(Node parentTrf, float scale)
     {
-        var heroType = UserSystem_Manager.Instance.hero.GetUnlockHeroTypeList_Func().GetRandItem_Func();
+        var heroType = User.hero.GetUnlockHeroTypeList_Func().GetRandItem_Func();
         return UI_ItemElem_Hero_Script.Activate_Func(heroType, HeroGrade.Epic, parentTrf, scale);
     }
 
     private static List<UI_ItemElem_Script> ShowDraws(ItemType itemType, Node parentTrf, int quantity, float scale)
     {
-        var gachas = DataBase_Manager.Instance.gacha;
+        var gachas = Data.gacha;
         var gacha = gachas.GetGachaData_Func(gachas.GetGachaDataKey_Func(itemType)!, GachaData.PoolCategory.None)!;
         return gacha.poolCategory switch
         {
@@ -40,7 +42,7 @@ public abstract partial class UI_ItemElem_Script
 
     private static List<UI_ItemElem_Script> GrantEquipment(GachaData gacha, Node parentTrf, int quantity, float scale)
     {
-        var equipment = UserSystem_Manager.Instance.equipment;
+        var equipment = User.equipment;
         List<UI_ItemElem_Script> elems = [];
         for (int i = 0; i < quantity; i++)
         {

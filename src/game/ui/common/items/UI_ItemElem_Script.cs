@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A pooled icon that stands for a reward, a cost or something owned. Whoever spawns one returns it.</summary>
@@ -87,7 +89,7 @@ public abstract partial class UI_ItemElem_Script : Component, IPooler
 
     public virtual void CallBtn_Selected_Func() => callbackDel?.Invoke(this);
 
-    protected static ItemData DataOf(ItemType itemType) => DataBase_Manager.Instance.item.GetItemData_Func(itemType)!;
+    protected static ItemData DataOf(ItemType itemType) => Data.item.GetItemData_Func(itemType)!;
 
     private static PoolingType? PoolOf(ItemCategory category) => category switch
     {

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Asks before diamonds are spent, and spends them.</summary>
@@ -58,7 +60,7 @@ public sealed class UI_ConfirmPopUp_Manager : Component
         groupObj.Shown = true;
         UI_Lobby_Manager.Instance.SetSibling_Func(true, Node);
         anim.Play_Func();
-        iconImg.SetNativeSize_Func(DataBase_Manager.Instance.ui.GetConfirmIconSprite_Func(confirmType));
+        iconImg.SetNativeSize_Func(Data.ui.GetConfirmIconSprite_Func(confirmType));
         iconImg.Node.SetScale_Func(iconScale);
         SetLanguage_Func();
     }
@@ -97,10 +99,10 @@ public sealed class UI_ConfirmPopUp_Manager : Component
 
     private void OnPurchase_Func()
     {
-        if (!UserSystem_Manager.Instance.item.TryControlItem_Func(
+        if (!User.item.TryControlItem_Func(
             UserSystem_Manager.ValueControlType.Spend, ItemType.Diamond, price, false))
         {
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.LackDia);
+            Toast(UI_Toast_Manager.ToastType.LackDia);
             return;
         }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The chart of which element beats which.</summary>
@@ -22,7 +24,7 @@ public sealed class UI_ElementalCorrelation_Manager : Component
     {
         groupObj.Shown = true;
         UI_Lobby_Manager.Instance.SetSibling_Func(true, Node);
-        float bonus = DataBase_Manager.Instance.battle.SuperiorityDmg - 1;
+        float bonus = Data.battle.SuperiorityDmg - 1;
         titleTmp.SetLcz_Func(GameDataKeys.Localize_UIElementalCorrelationTtile);
         descTmp.Text = Lcz.Format(GameDataKeys.Localize_UIElementalCorrelationDesc, bonus.GetPercentStr_Func());
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The pop-up that names the four jobs.</summary>
@@ -6,7 +8,7 @@ public sealed class UI_JobInfo_Script : Component
     public required Node groupObj;
     public required Label titleTmp, warriorTmp, rangerTmp, tankerTmp, supporterTmp;
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func()
     {
@@ -16,15 +18,14 @@ public sealed class UI_JobInfo_Script : Component
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None)
     {
-        var texts = LocalizationSystem_Manager.Instance;
         titleTmp.SetLcz_Func(GameDataKeys.Localize_HeroJobTitle, languageType);
-        warriorTmp.Text = texts.GetLcz_Func(HeroJob.Melee);
-        rangerTmp.Text = texts.GetLcz_Func(HeroJob.Ranged);
-        tankerTmp.Text = texts.GetLcz_Func(HeroJob.Tank);
-        supporterTmp.Text = texts.GetLcz_Func(HeroJob.Support);
+        warriorTmp.Text = Texts.GetLcz_Func(HeroJob.Melee);
+        rangerTmp.Text = Texts.GetLcz_Func(HeroJob.Ranged);
+        tankerTmp.Text = Texts.GetLcz_Func(HeroJob.Tank);
+        supporterTmp.Text = Texts.GetLcz_Func(HeroJob.Support);
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 }

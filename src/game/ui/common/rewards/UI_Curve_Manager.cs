@@ -1,4 +1,5 @@
 using Brumwick.CurveSystem;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
@@ -65,7 +66,7 @@ public sealed class UI_Curve_Manager : CurveSystem_Class
         if (itemType == ItemType.Exp) UI_UserLvUp_Manager.Instance.OnCurveElem_Func(value, elemNum);
     }
 
-    public int GetElemNum_Func(int value) => DataBase_Manager.Instance.ui.GetCurveElemNum_Func(value);
+    public int GetElemNum_Func(int value) => Data.ui.GetCurveElemNum_Func(value);
 
     public void Deactivate_Func(UI_Curve_Script curveIcon)
     {

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A flying icon that carries a share of an earned item.</summary>
@@ -13,7 +15,7 @@ public sealed class UI_Curve_Resource_Script : UI_Curve_Script
     public void SetData_Func(Vector2 startPos, Vector2 arrivePos, ItemType itemType, int value, Action? del)
     {
         SetData_Func(startPos, arrivePos, del);
-        resourceImg.Sprite = DataBase_Manager.Instance.ui.GetItemSprite_Func(itemType);
+        resourceImg.Sprite = Data.ui.GetItemSprite_Func(itemType);
         (this.itemType, quantity) = (itemType, value);
     }
 
@@ -29,7 +31,7 @@ public sealed class UI_Curve_Resource_Script : UI_Curve_Script
         int carried = quantity;
         quantity = 0;
         if (carried > 0)
-            UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, itemType, carried, false);
+            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, itemType, carried, false);
     }
 
     private void Land()
@@ -37,7 +39,7 @@ public sealed class UI_Curve_Resource_Script : UI_Curve_Script
         if (itemType == ItemType.Exp) UI_UserLvUp_Manager.Instance.EnterExpElem_Func();
         if (UI_Top_Manager.Instance.IsTopItemType_Func(itemType)) UI_Top_Manager.Instance.CallCurveElem_OnPunch_Func(itemType);
         else UI_InventoryBtn_Manager.Instance.OnPunchIcon_Func();
-        SoundSystem_Manager.Instance.PlaySfx_Func(
+        PlaySfx(
             itemType == ItemType.Diamond ? SoundDataTable.SfxType.Diamond_Collect : SoundDataTable.SfxType.CommonCollect);
         Saving.Soon();
     }

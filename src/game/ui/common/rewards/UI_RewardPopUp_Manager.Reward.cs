@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 public sealed partial class UI_RewardPopUp_Manager
@@ -12,15 +14,14 @@ public sealed partial class UI_RewardPopUp_Manager
         {
             if (isGranted) return;
             isGranted = true;
-            var user = UserSystem_Manager.Instance;
             if (elem is UI_ItemElem_Common_Script { GetBaseItemData: var item })
             {
-                user.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item.itemType, item.quantity, false);
+                User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item.itemType, item.quantity, false);
             }
             else if (elem is UI_ItemElem_Hero_Script { GetBaseHeroData: var hero })
             {
-                isNewHero = user.hero.IsHeroLock_Func(hero.heroType);
-                user.hero.AddHero_Func(hero.heroType, hero.heroGrade, true, true);
+                isNewHero = User.hero.IsHeroLock_Func(hero.heroType);
+                User.hero.AddHero_Func(hero.heroType, hero.heroGrade, true, true);
             }
         }
 
@@ -28,7 +29,7 @@ public sealed partial class UI_RewardPopUp_Manager
         {
             if (elem is UI_ItemElem_Common_Script { GetBaseItemData: var item })
             {
-                int iconCount = Math.Min(item.quantity, DataBase_Manager.Instance.ui.curveElemNum);
+                int iconCount = Math.Min(item.quantity, Data.ui.curveElemNum);
                 UI_Curve_Manager.Instance.Activate_Wealth_Func(
                     elem.Node.Position, item.itemType, isGranted ? 0 : item.quantity, null, iconCount);
             }

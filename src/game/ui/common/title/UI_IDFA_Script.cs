@@ -1,9 +1,11 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Explains the system's question about tracking before it is asked.</summary>
 public sealed class UI_IDFA_Script : UI_TitleNotice_Script
 {
-    public IEnumerator Activate_Cor() => Show_Cor(!UserSystem_Manager.Instance.common.GetATT_Func());
+    public IEnumerator Activate_Cor() => Show_Cor(!User.common.GetATT_Func());
 
     public void CallBtn_Func()
     {

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Asks a new player to agree to how the game keeps data.</summary>
@@ -6,11 +8,11 @@ public sealed class UI_PrivacyPolicy_Script : UI_TitleNotice_Script
     public required Label titleTmp, policyTmp, linkTmp, agreeTmp;
     public required Node linkObj;
 
-    public IEnumerator Actiavte_Cor() => Show_Cor(!UserSystem_Manager.Instance.common.GetPrivacyPolicyAgree_Func());
+    public IEnumerator Actiavte_Cor() => Show_Cor(!User.common.GetPrivacyPolicyAgree_Func());
 
     public void CallBtn_Agree_Func()
     {
-        UserSystem_Manager.Instance.common.SetPrivacyPolicyAgree_Func();
+        User.common.SetPrivacyPolicyAgree_Func();
         LogSystem_Manager.Instance.SetGDPR_Confirm_Func();
         Deactivate_Func();
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Plays the story's opening, one clip a page, and then hands over to the game.</summary>
@@ -46,7 +48,7 @@ public sealed class UI_Prologue_Manager : Component
             return;
         }
 
-        UserSystem_Manager.Instance.common.SetIsPrologueDone_Func();
+        User.common.SetIsPrologueDone_Func();
         UI_Title_Manager.Instance.Deactivate_Func();
     }
 }

@@ -7,11 +7,11 @@ public abstract class UI_TitleNotice_Script : Component
 
     public IEnumerator Init_Cor()
     {
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     /// <summary>Fills the page as it opens.</summary>
     protected abstract void Activate_Func();

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Makes a button sink, spring back and sound, and optionally repeat its click while it is held.</summary>
@@ -12,7 +14,6 @@ public sealed class UI_Button_Script : Component
     /// <summary>The hint shown to a player who keeps tapping a button that could be held.</summary>
     public UI_Toast_Manager.ToastType _toastType;
 
-    private Tween[]? scaleDownTwnArr, punchTwnArr;
     private Routine? continuousBtnCor;
     private int stackBtnCnt;
 
@@ -31,9 +32,10 @@ public sealed class UI_Button_Script : Component
     /// <summary>These sink while pressed and spring on a click. Nothing else should scale them.</summary>
     public required Node[] punchTrfArr { get; init; }
 
-    private static DataBase_Manager.UI Settings => DataBase_Manager.Instance.ui;
+    private static DataBase_Manager.UI Settings => Data.ui;
 
-    private Tween[] ScaleDownTweens => scaleDownTwnArr ??= BuildTweens();
+    // Built together on first use, while the nodes still have their resting scale.
+    private Motions Tweens => field ??= BuildTweens();
 
     public void OnPointerDown_Func()
     {
@@ -45,7 +47,7 @@ public sealed class UI_Button_Script : Component
 
     public void OnPointerUp_Func()
     {
-        foreach (var tween in ScaleDownTweens) tween.PlayBackward();
+        foreach (var tween in Tweens.ScaleDown) tween.PlayBackward();
         continuousBtnCor?.Stop();
         continuousBtnCor = null;
     }
@@ -53,24 +55,23 @@ public sealed class UI_Button_Script : Component
     /// <param name="isInvokeBtn">Also runs the button's handlers, as if the player had tapped it.</param>
     public void OnPointerClick_Func(bool isInvokeBtn)
     {
-        scaleDownTwnArr ??= BuildTweens();
-        foreach (var tween in punchTwnArr!) tween.Restart();
-        SoundSystem_Manager.Instance.PlaySfx_Func(sfxType);
+        foreach (var tween in Tweens.Punch) tween.Restart();
+        PlaySfx(sfxType);
         if (isInvokeBtn) btnClass.Invoke();
     }
 
     public void OnBtnTwn_Func()
     {
-        foreach (var tween in ScaleDownTweens) tween.Restart();
+        foreach (var tween in Tweens.ScaleDown) tween.Restart();
     }
 
-    private Tween[] BuildTweens()
+    private Motions BuildTweens()
     {
         const float Sunk = DataBase_Manager.UI.BtnTouchScaleDown;
-        punchTwnArr =
+        return new(
+            [.. punchTrfArr.Select(node => Sink(node, 0, Sunk, DataBase_Manager.UI.BtnTouchScaleDownTime))],
             [.. punchTrfArr.Concat(punchTargetTrfArr)
-                .Select(node => Sink(node, Sunk, 0, DataBase_Manager.UI.BtnPunchTime).Eased(Ease.OutElastic))];
-        return [.. punchTrfArr.Select(node => Sink(node, 0, Sunk, DataBase_Manager.UI.BtnTouchScaleDownTime))];
+                .Select(node => Sink(node, Sunk, 0, DataBase_Manager.UI.BtnPunchTime).Eased(Ease.OutElastic))]);
     }
 
     // On real time, since the buttons of the pause menu must move too.
@@ -88,7 +89,7 @@ public sealed class UI_Button_Script : Component
             return;
         }
 
-        UI_Toast_Manager.Instance.OnToast_Func(_toastType);
+        Toast(_toastType);
         stackBtnCnt = 0;
     }
 
@@ -100,9 +101,11 @@ public sealed class UI_Button_Script : Component
         {
             btnClass.Invoke();
             OnBtnTwn_Func();
-            SoundSystem_Manager.Instance.PlaySfx_Func(sfxType);
+            PlaySfx(sfxType);
             interval = Math.Max(interval - Settings.continuousBtn_DecreaseInterval, Settings.continuousBtn_MaxInterval);
             yield return Coroutine_C.GetWaitForSeconds_Cor(interval);
         }
     }
+
+    private sealed record Motions(Tween[] ScaleDown, Tween[] Punch);
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One row of the party bonus list: what two, three or four heroes of one element bring.</summary>
@@ -13,7 +15,7 @@ public sealed class UI_ElementalElem_Script : Component
     public void Init_Func(int id)
     {
         elemId = id;
-        dmgTmp.Text = hpTmp.Text = DataBase_Manager.Instance.battle.GetPartyBuffValue_Func(id).GetPercentStr_Func();
+        dmgTmp.Text = hpTmp.Text = Data.battle.GetPartyBuffValue_Func(id).GetPercentStr_Func();
         Deactivate_Func(isInit: true);
     }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The badge that shows the element of a hero, a stage or a dungeon.</summary>
@@ -7,7 +9,7 @@ public sealed class UI_ElementalInfo_Script : Component
 
     public void Activate_Func(ElementalType elementalType)
     {
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         elementalImg.SetNativeSize_Func(ui.GetElementalSprite_Func(elementalType));
         elementalBgImg.Color = ui.GetElementalColor_Func(elementalType, DataBase_Manager.UI.ElementalColorData.ColorType.Main);
     }

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using static Driftward.Game.UI_Toast_Manager;
 
 namespace Driftward.Game;
@@ -33,7 +34,7 @@ public sealed class UI_Toast_Script : Component, IPooler
         Node.BringToFront();
         string key = LczKeyOf(toastType);
         contentTmp.Text = toastType == ToastType.UnlockContentCondition ? Lcz.Format(key, value) : Lcz.Text(key);
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         duration = ui.toastDefaultDuration + ui.toastAdditionDuration * contentTmp.Text.Length;
     }
 

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Game;
@@ -23,16 +24,16 @@ public sealed class UI_DungeonKey_Script : Component
     {
         Deactivate_Func();
         (GetBaseDungeonData, this.onKeyHave) = (dungeon, onKeyHave);
-        keyImg.Sprite = DataBase_Manager.Instance.ui.GetItemSprite_Func(KeyType);
+        keyImg.Sprite = Data.ui.GetItemSprite_Func(KeyType);
         fillTimerTmp.Text = Refill.GetRefillTime_Func();
-        UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(KeyType, CallDel_KeyQuantityChanged_Func, isCallBack: true);
+        User.item.Subscribe_ItemQuantityChanged_Func(KeyType, CallDel_KeyQuantityChanged_Func, isCallBack: true);
         Refill.Subscribe_Func(CallDel_OnTimer_Func);
     }
 
     public void Deactivate_Func()
     {
         if (GetBaseDungeonData.stageType == StageType.None) return;
-        UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(KeyType, CallDel_KeyQuantityChanged_Func);
+        User.item.Unsubscribe_ItemQuantityChanged_Func(KeyType, CallDel_KeyQuantityChanged_Func);
         Refill.Unsubscribe_Func(CallDel_OnTimer_Func);
         (GetBaseDungeonData, onKeyHave) = (default, null);
     }

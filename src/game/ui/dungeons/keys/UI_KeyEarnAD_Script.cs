@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Game;
@@ -10,6 +11,9 @@ public abstract class UI_KeyEarnAD_Script : Component
     private UI_ItemElem_Script? keyElemClass;
     private BaseStageData baseDungeonData;
 
+    private ItemType KeyType => EnumChange.GetDungeonKeyItemType_Func(baseDungeonData);
+    private ADvertiseSystem_Manager.AdType AdType => ADvertiseSystem_Manager.GetAdType_TowerKeyEarn_Func(baseDungeonData);
+
     public virtual void Activate_Func(BaseStageData dungeon)
     {
         Deactivate_Func();
@@ -17,19 +21,18 @@ public abstract class UI_KeyEarnAD_Script : Component
         parts.groupObj.Shown = true;
         UI_Lobby_Manager.Instance.SetSibling_Func(true, Node);
 
-        var key = EnumChange.GetDungeonKeyItemType_Func(dungeon);
-        keyElemClass = UI_ItemElem_Common_Script.Activate_Func(key, GetEarnKeyQuantityStr_Func(), parts.elemGroupTrf);
-        parts.keyNameTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_Func(key);
+        keyElemClass = UI_ItemElem_Common_Script.Activate_Func(KeyType, GetEarnKeyQuantityStr_Func(), parts.elemGroupTrf);
+        parts.keyNameTmp.Text = Texts.GetLcz_Func(KeyType);
         parts.titleTmp.SetLcz_Func(GameDataKeys.Localize_UIKeyReward);
         parts.closeTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
         parts.adBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIKeyEarn);
         parts.doneBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIComplete);
 
         int allowance = Tuning.Count(GameDataKeys.Define_TOWERKEY_AD_MAX);
-        int remaining = allowance - UserSystem_Manager.Instance.stage.GetTowerKeyEarnCnt_Func();
+        int remaining = allowance - User.stage.GetTowerKeyEarnCnt_Func();
         parts.remainCntTmp.Text = Lcz.Format(GameDataKeys.Localize_UIRemainingCnt, remaining, allowance);
         (parts.adBtnObj.Shown, parts.doneBtnObj.Shown) = (remaining > 0, remaining <= 0);
-        if (remaining > 0) LogSystem_Manager.Instance.SetAD_Impression_Func(ADvertiseSystem_Manager.GetAdType_TowerKeyEarn_Func(dungeon));
+        if (remaining > 0) LogSystem_Manager.Instance.SetAD_Impression_Func(AdType);
     }
 
     public void Deactivate_Func()
@@ -40,8 +43,7 @@ public abstract class UI_KeyEarnAD_Script : Component
     }
 
     public void CallBtn_ShowAD_Func() =>
-        ADvertiseSystem_Manager.Instance.ShowAD_Func(
-            CallDel_ShowAdDone_Func, ADvertiseSystem_Manager.GetAdType_TowerKeyEarn_Func(baseDungeonData));
+        ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_ShowAdDone_Func, AdType);
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
@@ -51,9 +53,8 @@ public abstract class UI_KeyEarnAD_Script : Component
 
     private void CallDel_ShowAdDone_Func()
     {
-        UI_RewardPopUp_Manager.Instace.AddElem_Func(EnumChange.GetDungeonKeyItemType_Func(baseDungeonData), GetEarnKeyQuantity_Func());
-        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
-        UserSystem_Manager.Instance.stage.SetAddTowerKeyEarnRemainCnt_Func();
+        PayOut(UI_RewardPopUp_Manager.ActiveType.WealthEarn, [new(KeyType, GetEarnKeyQuantity_Func())]);
+        User.stage.SetAddTowerKeyEarnRemainCnt_Func();
         Deactivate_Func();
     }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One element's tower in the list of dungeons.</summary>
@@ -6,5 +8,5 @@ public sealed class UI_DungeonElem_InfiniteTower_Script(ElementalType elementalT
     public override StageType GetStageType => StageType.InfiniteTower;
     public ElementalType GetElementalType => elementalType;
 
-    protected override string Title => LocalizationSystem_Manager.Instance.GetLcz_InfiniteTowerName_Func(elementalType);
+    protected override string Title => Texts.GetLcz_InfiniteTowerName_Func(elementalType);
 }

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Game;
@@ -17,16 +18,16 @@ public abstract class UI_DungeonElem_Script : Component
     protected abstract string Title { get; }
 
     private int ConditionWorldID => Tuning.Count(defineKey_UnlockWorld);
-    private bool IsLock => UserSystem_Manager.Instance.stage.GetCurrentWorldID_Func() < ConditionWorldID;
+    private bool IsLock => User.stage.GetCurrentWorldID_Func() < ConditionWorldID;
 
     public void Init_Func() =>
-        parts.iconImg.Sprite = DataBase_Manager.Instance.ui.GetInfiniteTowerColorData_Func(GetBaseDungeonData)?.dungeonListElem_mainSprite;
+        parts.iconImg.Sprite = Data.ui.GetInfiniteTowerColorData_Func(GetBaseDungeonData)?.dungeonListElem_mainSprite;
 
     public void Activate_Func()
     {
         SetLanguage_Func();
         parts.lockSystemClass.groupObj.Shown = IsLock;
-        parts.towerKeyClass.Activate_Func(GetBaseDungeonData, parts.noticeMarkClass.SetState_Func);
+        parts.towerKeyClass.Activate_Func(GetBaseDungeonData, CallDel_OnKeyHave_Func);
     }
 
     public void Deactivate_Func() => parts.towerKeyClass.Deactivate_Func();
@@ -35,23 +36,25 @@ public abstract class UI_DungeonElem_Script : Component
     {
         parts.titleTmp.Text = Title;
         if (!IsLock) return;
-        var world = DataBase_Manager.Instance.world.GetWorldData_Func(ConditionWorldID - 1);
+        var world = Data.world.GetWorldData_Func(ConditionWorldID - 1);
         parts.lockSystemClass.descTmp.Text = Lcz.Format(GameDataKeys.Localize_UIUnlock1, UI_StagePorgress_Manager.GetWorldStr_Func(world));
     }
 
-    public bool IsNoticeOn_Func() => !IsLock && UserSystem_Manager.Instance.item.GetItemQuantity_Func(GetKeyItemType) > 0;
+    public bool IsNoticeOn_Func() => !IsLock && User.item.GetItemQuantity_Func(GetKeyItemType) > 0;
 
     public void CallBtn_Func()
     {
         if (IsLock)
         {
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.UnlockContentCondition, ConditionWorldID.ToString_Func());
+            Toast(UI_Toast_Manager.ToastType.UnlockContentCondition, ConditionWorldID.ToString_Func());
             return;
         }
 
-        int floorID = UserSystem_Manager.Instance.stage.GetCurrentDungeonFloor_Func(GetBaseDungeonData);
+        int floorID = User.stage.GetCurrentDungeonFloor_Func(GetBaseDungeonData);
         UI_Dungeon_Manager.Instance.SelectedDungeon_Func(GetStageType, GetBaseDungeonData.elementalType, isClearFloor: false, floorID);
     }
+
+    private void CallDel_OnKeyHave_Func(bool isHave) => parts.noticeMarkClass.SetState_Func(isHave);
 
     /// <summary>The widgets of an entry, which are the same for every dungeon.</summary>
     public sealed record Parts(

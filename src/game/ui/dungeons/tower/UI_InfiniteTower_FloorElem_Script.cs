@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One floor of a tower: its door, its torches, the button that enters it, and the party if it stands here.</summary>
@@ -77,18 +79,18 @@ public sealed class UI_InfiniteTower_FloorElem_Script : Component, IPooler
         var pose = floorState == FloorState.Clear && !isStandHero ? clearAniClip : unlockAniClip;
         floorAnim.Play_Func(pose, isRewind: floorState == FloorState.Lock, isImmediatly: true);
 
-        var (data, element) = (DataBase_Manager.Instance, towerClass.GetElementalType);
-        var looks = data.ui.GetInfiniteTowerColorData_Func(element);
+        var element = towerClass.GetElementalType;
+        var looks = Data.ui.GetInfiniteTowerColorData_Func(element);
         foreach (var torch in torchClassArr) torch.Light(looks);
         bgImg.SetNativeSize_Func(looks.floorLobby_mainSprite);
-        keyImg.Sprite = data.ui.GetItemSprite_Func(EnumChange.GetDungeonKeyItemType_Func(StageType.InfiniteTower, element));
-        keyCostTmp.Text = StringBuilder_C.Multiple + data.stage.towerKeyCost;
+        keyImg.Sprite = Data.ui.GetItemSprite_Func(EnumChange.GetDungeonKeyItemType_Func(StageType.InfiniteTower, element));
+        keyCostTmp.Text = StringBuilder_C.Multiple + Data.stage.towerKeyCost;
         SetLanguage_Func();
     }
 
     private void SetState(FloorState floorState) => (GetFloorState, enterBtnObj.Shown) = (floorState, floorState != FloorState.Lock);
 
-    private void SetDeploiedHero_Func() => UserSystem_Manager.Instance.stage
+    private void SetDeploiedHero_Func() => User.stage
         .GetDeployHeroData_Func(StageType.InfiniteTower, towerClass.GetElementalType).OnDeploySkeletonGraphic_Func(bodySgArr);
 
     /// <summary>A flame and its bright core, which burn in the tower's colours.</summary>

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using FloorElem = Driftward.Game.UI_InfiniteTower_FloorElem_Script;
 using FloorState = Driftward.Game.UI_InfiniteTower_FloorElem_Script.FloorState;
 
@@ -28,7 +29,7 @@ public sealed partial class UI_InfiniteTower_Script
         /// <summary>0 while the tower is so low that all of its rows exist at once.</summary>
         private float ScrollBarValuePerFloorID => highestFloorID >= elemRange ? 1f / highestFloorID : 0;
 
-        private int LastFloorID => DataBase_Manager.Instance.stage.GetTowerFloorNum_Func(towerClass.GetElementalType) - 1;
+        private int LastFloorID => Data.stage.GetTowerFloorNum_Func(towerClass.GetElementalType) - 1;
 
         public void Init_Func(UI_InfiniteTower_Script towerClass) => this.towerClass = towerClass;
 
@@ -39,7 +40,7 @@ public sealed partial class UI_InfiniteTower_Script
             scrollRect.Content.SizeDelta = new Vector2(0, HeightOf(highestFloorID + elemRange + 1));
             roofRtrf.Offset = new Vector2(0, HeightOf(LastFloorID + 1));
             scrollRect.Scrollable = !isClear;
-            scrollRect.Position = GetScrollValue_Func(this.standFloorID);
+            SetScoll_Func(this.standFloorID);
             scrollRect.Scrolled += CallScroll_ValueChanged_Func;
             GenerateElem_Func(this.standFloorID);
             if (isClear) GetFloorElem_Func(this.standFloorID)?.SetClear_Func();
@@ -70,7 +71,7 @@ public sealed partial class UI_InfiniteTower_Script
         {
             smoothScrollTwn?.Kill();
             smoothScrollTwn = Tween
-                .Value(scrollRect.Position, GetScrollValue_Func(arriveFloorID), smoothScrollDuration, value => scrollRect.Position = value)
+                .Value(scrollRect.Position, GetScrollValue_Func(arriveFloorID), smoothScrollDuration, CallDel_SmoothScroll_Func)
                 .Eased(Ease.OutExpo)
                 .OnDone(CallDel_SmoothScrollDone_Func);
         }
@@ -81,6 +82,8 @@ public sealed partial class UI_InfiniteTower_Script
         }
 
         private float HeightOf(int floorID) => letterBoxHeight + elemHeight * floorID;
+
+        private void SetScoll_Func(int lookFloorID) => scrollRect.Position = GetScrollValue_Func(lookFloorID);
 
         private void GenerateElem_Func(int lookFloorID)
         {
@@ -109,6 +112,8 @@ public sealed partial class UI_InfiniteTower_Script
             int lookFloorID = (int)MathF.Round(value / ScrollBarValuePerFloorID) + elemRange - 1;
             if (lookFloorID != lookAtFloorID) GenerateElem_Func(lookFloorID);
         }
+
+        private void CallDel_SmoothScroll_Func(float value) => scrollRect.Position = value;
 
         private void CallDel_SmoothScrollDone_Func()
         {

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Game;
@@ -22,7 +23,7 @@ public sealed partial class UI_InfiniteTower_Script : Component
     {
         GetElementalType = elementalType;
         (groupObj.Shown, backBtnObj.Shown) = (true, !isClearFloor);
-        elemControllerClass.Activate_Func(isClearFloor, standFloorID, UserSystem_Manager.Instance.stage.GetCurrentDungeonFloor_Func(Tower));
+        elemControllerClass.Activate_Func(isClearFloor, standFloorID, User.stage.GetCurrentDungeonFloor_Func(Tower));
         keyClass.Activate_Func(Tower);
         SetLanguage_Func();
         UI_TutorialSystem_Manager.Instance.OnBegin_EnterDungeon_Func(StageType.InfiniteTower, elementalType);
@@ -39,7 +40,7 @@ public sealed partial class UI_InfiniteTower_Script : Component
 
     public void EnterDungeon_Func(int floorID)
     {
-        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, DataBase_Manager.Instance.stage.towerKeyCost))
+        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, Data.stage.towerKeyCost))
             ActivateKeyEarnPopUp_Func();
         elemControllerClass.SetScrollSmooth_Func(floorID);
     }
@@ -54,7 +55,7 @@ public sealed partial class UI_InfiniteTower_Script : Component
 
     public void SetLanguage_Func()
     {
-        titleTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_InfiniteTowerName_Func(GetElementalType);
+        titleTmp.Text = Texts.GetLcz_InfiniteTowerName_Func(GetElementalType);
         elemControllerClass.SetLanguage_Func();
     }
 

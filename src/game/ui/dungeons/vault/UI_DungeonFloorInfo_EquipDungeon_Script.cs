@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>What a floor of the equipment dungeon may drop, and what it always does.</summary>
@@ -9,7 +11,7 @@ public sealed class UI_DungeonFloorInfo_EquipDungeon_Script : UI_DungeonFloorInf
 
     protected override IEnumerable<UI_ItemElem_Script?> ShowRewards(ElementalType elementalType, int floorID, Node parentTrf)
     {
-        var floor = DataBase_Manager.Instance.stage.GetEquipDungeonData_Func(floorID);
+        var floor = Data.stage.GetEquipDungeonData_Func(floorID);
         foreach (var reward in floor.rewardPerDataArr)
             yield return UI_ItemElem_Gacha_Script.Activate_Func(reward.itemType, reward.GetQuantityStr_Func(), reward.rewardPer, parentTrf);
         foreach (var reward in floor.rewardDataArr)

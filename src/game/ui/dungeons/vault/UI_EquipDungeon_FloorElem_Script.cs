@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BtnType = Driftward.Game.DataBase_Manager.UI.BtnType;
 
 namespace Driftward.Game;
@@ -17,11 +18,10 @@ public sealed class UI_EquipDungeon_FloorElem_Script : Component
 
     public void Activate_Func(bool isUnlock)
     {
-        var data = DataBase_Manager.Instance;
-        (bgImg.Color, titleBgImg.Color, strokeImg.Color) = data.ui.GetEquipDungeonElemData_Func(isUnlock);
-        floorInfoBtnImg.Sprite = dungeonEnterBtnImg.Sprite = data.ui.GetBtnSprite_Func(isUnlock ? BtnType.Blue : BtnType.Gray);
+        (bgImg.Color, titleBgImg.Color, strokeImg.Color) = Data.ui.GetEquipDungeonElemData_Func(isUnlock);
+        floorInfoBtnImg.Sprite = dungeonEnterBtnImg.Sprite = Data.ui.GetBtnSprite_Func(isUnlock ? BtnType.Blue : BtnType.Gray);
         (unlockGroupObj.Shown, lockImgObj.Shown) = (isUnlock, !isUnlock);
-        costTmp.Text = StringBuilder_C.Multiple + data.stage.equipDungeon_EnterCost;
+        costTmp.Text = StringBuilder_C.Multiple + Data.stage.equipDungeon_EnterCost;
         SetLanguage_Func();
     }
 
@@ -33,7 +33,7 @@ public sealed class UI_EquipDungeon_FloorElem_Script : Component
 
     public void CallBtn_Enter_Func()
     {
-        if (lockImgObj.Shown) UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.EquipDungeon_TryEnterLockDungeon);
+        if (lockImgObj.Shown) Toast(UI_Toast_Manager.ToastType.EquipDungeon_TryEnterLockDungeon);
         else equipDungeonClass.EnterDungeon_Func(floorID);
     }
 

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Game;
@@ -22,13 +23,13 @@ public sealed class UI_EquipDungeon_Script : Component
 
     private UI_EquipDungeon_FloorElem_Script[] floorElemClassArr = [];
 
-    private static UserSystem_Manager.Stage Progress => UserSystem_Manager.Instance.stage;
+    private static UserSystem_Manager.Stage Progress => User.stage;
     private static ElementalType GetCurrentElementalType => Progress.GetCurrentWorldElementalType_Func();
 
     /// <summary>Needs the game data, which says how many floors there are.</summary>
     public void Init_Func()
     {
-        floorElemClassArr = new UI_EquipDungeon_FloorElem_Script[DataBase_Manager.Instance.stage.GetEquipDungeonHighestFloorID_Func()];
+        floorElemClassArr = new UI_EquipDungeon_FloorElem_Script[Data.stage.GetEquipDungeonHighestFloorID_Func()];
         for (int floorID = 0; floorID < floorElemClassArr.Length; floorID++)
             (floorElemClassArr[floorID] = addFloorElem()).Init_Func(this, floorID);
     }
@@ -36,7 +37,7 @@ public sealed class UI_EquipDungeon_Script : Component
     public void Activate_Func()
     {
         groupObj.Shown = true;
-        var colors = DataBase_Manager.Instance.ui.GetEquipDungeonBgColorData_Func(Progress.GetCurrentWorldType_Func());
+        var colors = Data.ui.GetEquipDungeonBgColorData_Func(Progress.GetCurrentWorldType_Func());
         bgImg.Gradient = Gradient.Vertical(colors.topBgColor, colors.bottomBgColor);
         elementalInfoClass.Activate_Func(GetCurrentElementalType);
         dungeonKeyClass.Activate_Func(Dungeon);
@@ -67,7 +68,7 @@ public sealed class UI_EquipDungeon_Script : Component
 
     public void EnterDungeon_Func(int floorID)
     {
-        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, DataBase_Manager.Instance.stage.equipDungeon_EnterCost))
+        if (!UI_Dungeon_Manager.Instance.EnterDungeon_Func(floorID, Data.stage.equipDungeon_EnterCost))
             CallBtn_EarnKeyAD_Func();
     }
 

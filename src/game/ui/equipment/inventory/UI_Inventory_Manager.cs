@@ -15,7 +15,7 @@ public sealed class UI_Inventory_Manager : Component
     {
         Instance = this;
         for (int i = 0; i < tabCoupleArr.Length; i++) tabCoupleArr[i].Init_Func(i, CallDel_Tap_Func);
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void Activate_Func()
@@ -27,7 +27,7 @@ public sealed class UI_Inventory_Manager : Component
         SetLanguage_Func();
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         tabWhichOne.SelectCancel_Func();
         groupObj.Shown = false;

@@ -89,7 +89,6 @@ public sealed class UI_ItemInfo_Consumable_Script : UI_ItemInfo_Script
         int minutes = EnumChange.GetTimeBoxTimer_Func(itemData.itemType, EnumChange.TimeBoxTimerType.Minute);
         long amount = (long)User.idle.GetIdleRewardData_Func(minutes).GetItemQuantity_Func(currency) * count;
 
-        UI_RewardPopUp_Manager.Instace.AddElem_Func(currency, int.CreateSaturating(amount));
-        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
+        PayOut(UI_RewardPopUp_Manager.ActiveType.WealthEarn, [new(currency, int.CreateSaturating(amount))]);
     }
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Says what an item is.</summary>
@@ -18,7 +20,7 @@ public class UI_ItemInfo_Script : Component
         descTmp.SetLcz_Func(itemData.DescLocalizeKey);
         okayBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIOkay);
 
-        int owned = ScreenServices.User.item.GetItemQuantity_Func(itemData.itemType);
+        int owned = User.item.GetItemQuantity_Func(itemData.itemType);
         itemElemClass = UI_ItemElem_Common_Script.Activate_Func(itemData.itemType, owned, itemElemGroupTrf);
     }
 

@@ -17,7 +17,7 @@ public sealed class UI_AutoEvolute_ElemGroup_Script : Component, IPooler
 
     public static UI_AutoEvolute_ElemGroup_Script Activate_Func(UI_AutoEvolute_Script.AutoEvoluteData evoluteData, Node parentTrf)
     {
-        var elem = TakeElem<UI_AutoEvolute_ElemGroup_Script>(Pool, parentTrf);
+        var elem = ScreenPool.Take<UI_AutoEvolute_ElemGroup_Script>(Pool, parentTrf);
         elem.Activate_Func(evoluteData);
         return elem;
     }
@@ -27,7 +27,7 @@ public sealed class UI_AutoEvolute_ElemGroup_Script : Component, IPooler
     public void Deactivate_Func()
     {
         ingredientCardList.CloseAll(card => card.Deactivate_Func());
-        ReturnElem(Pool, this);
+        ScreenPool.Return(Pool, this);
     }
 
     public void CallBtn_Func() => checkObj.Shown = !IsCheck;

@@ -19,7 +19,7 @@ public sealed partial class UI_AutoEvolute_Script : Component
 
     public void Init_Func(int layer)
     {
-        if (layer == 0) Deactivate_Func(isInit: true);
+        if (layer == 0) Deactivate_Func();
         else if (layer == 1) User.hero.Subscribe_UserHeroNumChanged_Func(CallDel_UserHeroNumChanged_Func);
     }
 
@@ -37,7 +37,7 @@ public sealed partial class UI_AutoEvolute_Script : Component
         scrollRect.ShowFromTop();
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         elemGroupList.CloseAll(elem => elem.Deactivate_Func());
         groupObj.Shown = false;
@@ -59,7 +59,7 @@ public sealed partial class UI_AutoEvolute_Script : Component
         AutoEvoluteData[] chosen = [.. elemGroupList.Where(elem => elem.IsCheck).Select(elem => elem.EvoluteData)];
         foreach (var data in chosen)
         {
-            foreach (int key in data.ingredientUserHeroKeyArr) LevelCosts.UseUpHero(key, ref owedRefund);
+            foreach (int key in data.ingredientUserHeroKeyArr) LevelCosts.RemoveAndSaveRefund_Func(key, ref owedRefund);
             User.hero.OnEvolve_Func(data.evolutionUserHeroKey, isSave: false, isLog: false);
         }
 

@@ -1,5 +1,3 @@
-using static Driftward.Game.ScreenServices;
-
 namespace Driftward.Game;
 
 /// <summary>An owned hero in the evolution grid: checked while it is chosen, and locked while it is of no use.</summary>
@@ -17,7 +15,7 @@ public sealed class UI_HeroEvolution_HeroListElem_Script : Component, IPooler
 
     public static UI_HeroEvolution_HeroListElem_Script Activate_Func(int userHeroKey, Node parentTrf)
     {
-        var elem = TakeElem<UI_HeroEvolution_HeroListElem_Script>(Pool, parentTrf);
+        var elem = ScreenPool.Take<UI_HeroEvolution_HeroListElem_Script>(Pool, parentTrf);
         elem.heroCardClass.Activate_Func(userHeroKey, out var heroGrade);
         (elem.UserHeroKey, elem.isLockState) = (userHeroKey, heroGrade == HeroGrade.Myth_Plus);
         elem.SetLock_Func(false);
@@ -36,6 +34,6 @@ public sealed class UI_HeroEvolution_HeroListElem_Script : Component, IPooler
     public void Deactivate_Func()
     {
         UserHeroKey = -1;
-        ReturnElem(Pool, this);
+        ScreenPool.Return(Pool, this);
     }
 }

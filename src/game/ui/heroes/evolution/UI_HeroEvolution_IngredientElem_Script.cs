@@ -68,7 +68,7 @@ public sealed class UI_HeroEvolution_IngredientElem_Script : Component, IPooler
     {
         LetGo();
         elemType = ElemType.None;
-        ReturnElem(Pool, this);
+        ScreenPool.Return(Pool, this);
     }
 
     public void CallBtn_Func() => HeldElem?.SelectedElem_Func();

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 public sealed partial class UI_HeroEvolution_Manager
@@ -16,7 +18,7 @@ public sealed partial class UI_HeroEvolution_Manager
 
             var stats = DataBase_Manager.Hero.BaseStatData.Initialize(heroType, heroGrade, lv);
             (powerTmp.Text, hpTmp.Text, dmgTmp.Text, defTmp.Text) = ($"{stats.power}", $"{stats.hp}", $"{stats.atk}", $"{stats.def}");
-            maxLvTmp.Text = $"{ScreenServices.MaxLvOf(heroGrade)}";
+            maxLvTmp.Text = $"{MaxLvOf(heroGrade)}";
         }
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class UI_HeroEvolution_Manager : Component
 
     private Slot AddSlot()
     {
-        ingredientElemClassList.Add(TakeElem<Slot>(Slot.Pool, slotGroupTrf));
+        ingredientElemClassList.Add(ScreenPool.Take<Slot>(Slot.Pool, slotGroupTrf));
         return ingredientElemClassList[^1];
     }
 

@@ -20,7 +20,7 @@ public sealed class UI_HeroEvolution_Preview_Manager : Component
     public void Init_Func()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void Activate_Func(IReadOnlyList<UI_HeroEvolution_IngredientElem_Script> ingredientElemClassList)
@@ -38,7 +38,7 @@ public sealed class UI_HeroEvolution_Preview_Manager : Component
         SetLanguage_Func();
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         cardList.CloseAll(card => card.Deactivate_Func());
         groupObj.Shown = false;

@@ -21,7 +21,7 @@ public sealed class UI_HeroEvolution_Result_Script : Component
         User.hero.OnEvolve_Func(hero.userHeroKey);
 
         DataBase_Manager.Hero.LvCostData refund = default;
-        foreach (var slot in ingredientElemClassList.Skip(1)) LevelCosts.UseUpHero(slot.UserHeroKey, ref refund);
+        foreach (var slot in ingredientElemClassList.Skip(1)) LevelCosts.RemoveAndSaveRefund_Func(slot.UserHeroKey, ref refund);
         User.hero.Notify_UserHeroNumChanged_Func(isSave: true);
 
         Show(hero, oldGrade);

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 public sealed partial class UI_HeroInfo_Manager
@@ -10,7 +12,7 @@ public sealed partial class UI_HeroInfo_Manager
 
         public void Activate_Func(ElementalType elementalType)
         {
-            var colors = ScreenServices.Data.ui.GetHeroInfoBgColorData_Func(elementalType);
+            var colors = Data.ui.GetHeroInfoBgColorData_Func(elementalType);
             bgGrad.Gradient = GradientOf(colors.bgColorArr);
             backGraImg.Color = colors.backGraColor;
             foreach (var wall in wallImgArr) wall.Color = colors.wallColor;

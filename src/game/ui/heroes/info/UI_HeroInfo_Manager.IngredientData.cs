@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 public sealed partial class UI_HeroInfo_Manager
@@ -14,7 +16,7 @@ public sealed partial class UI_HeroInfo_Manager
         public void SetCost_Func(int need)
         {
             thisObj.Shown = need > 0;
-            int owned = ScreenServices.User.item.GetItemQuantity_Func(wealthType);
+            int owned = User.item.GetItemQuantity_Func(wealthType);
             string ownedText = owned < need ? $"<#ff0000ff>{owned.ToString_Func()}</COLOR>" : owned.ToString_Func();
             costTmp.Text = $"{ownedText}/{need.ToString_Func()}";
         }

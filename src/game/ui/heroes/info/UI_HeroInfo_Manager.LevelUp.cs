@@ -18,12 +18,8 @@ public sealed partial class UI_HeroInfo_Manager
 
     public void CallBtn_LevelUp_Func()
     {
-        var hero = OwnedHero(userHeroKey);
-        if (hero.level >= MaxLvOf(hero.heroGrade)) Toast(hero.heroGrade < HeroGrade.Myth_Plus ? ToastType.NeedEvolute : ToastType.MaxLv);
-        else if (!TryAskToLearnSkill(hero) && OnLevelUp_Func(isSkillLearn: false)) return;
-
-        // A held button would repeat the refusal or the question many times a second.
-        targetClassData_lvUpBtn.targetBtnClass.OnPointerUp_Func();
+        // A held button would repeat a refusal or the question about a skill many times a second.
+        if (!TryLevelUpAtOnce()) targetClassData_lvUpBtn.targetBtnClass.OnPointerUp_Func();
     }
 
     /// <returns>False, with nothing spent, when the player cannot pay.</returns>
@@ -54,6 +50,15 @@ public sealed partial class UI_HeroInfo_Manager
     public void SyncResetPackage_Func() => resetClass.SyncResetPackage_Func();
 
     public void CallBtn_Reset_Func() => resetClass.Activate_Func(userHeroKey);
+
+    private bool TryLevelUpAtOnce()
+    {
+        var hero = OwnedHero(userHeroKey);
+        if (hero.level < MaxLvOf(hero.heroGrade)) return !TryAskToLearnSkill(hero) && OnLevelUp_Func(isSkillLearn: false);
+
+        Toast(hero.heroGrade < HeroGrade.Myth_Plus ? ToastType.NeedEvolute : ToastType.MaxLv);
+        return false;
+    }
 
     /// <returns>False when the next level brings this hero no skill.</returns>
     private bool TryAskToLearnSkill(UserData_Hero hero)

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 public sealed partial class UI_HeroInfo_Manager
@@ -11,7 +13,7 @@ public sealed partial class UI_HeroInfo_Manager
         {
             var print = printElemArr[elemID];
             print.thisTrf.Shown = true;
-            print.iconImg.SetNativeSize_Func(ScreenServices.Data.ui.GetStatIconSprite_Func(charStatType));
+            print.iconImg.SetNativeSize_Func(Data.ui.GetStatIconSprite_Func(charStatType));
             print.valueTmp.Text = $"+{value.ToString_Func()}";
             print.anim.Play_Func();
         }

@@ -114,7 +114,7 @@ public sealed partial class UI_HeroInfo_Manager : Component
         (iHeroInfo, isNeedSortUserHeroList, heroInfoType) = (null, false, HeroInfoType.None);
         if (!isNextHero) groupObj.Shown = false;
         baseHeroDataList.Clear();
-        resetClass.Deactivate_Func(isInit);
+        resetClass.Deactivate_Func();
     }
 
     public void SelectedSkillElem_Func(UI_HeroInfo_SkillElem_Script skillElemClass)

@@ -21,7 +21,7 @@ public sealed class UI_HeroInfo_Reset_Script : Component
     private static bool IsFree => User.common.GetLvResetFree_Func();
     private static int Price => Tuning.Count(Define_HEROINFO_LVREFUNDCOST);
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func(int userHeroKey)
     {
@@ -42,7 +42,7 @@ public sealed class UI_HeroInfo_Reset_Script : Component
         SyncResetPackage_Func();
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         elemClassList.CloseAll(elem => elem.Deactivate_Func());
         (userHeroKey, refundData) = (-1, default);

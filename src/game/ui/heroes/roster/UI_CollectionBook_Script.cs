@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Every hero of the game by element, with those that the player has never owned greyed out.</summary>
@@ -11,12 +13,12 @@ public sealed class UI_CollectionBook_Script : Component, IWhichOne
     {
         if (layer == 0)
         {
-            Deactivate_Func(isInit: true);
+            Deactivate_Func();
         }
         else if (layer == 1)
         {
             CheckElemLockState_Func();
-            ScreenServices.User.hero.Subscribe_UserHeroNumChanged_Func(CheckElemLockState_Func);
+            User.hero.Subscribe_UserHeroNumChanged_Func(CheckElemLockState_Func);
         }
     }
 
@@ -26,7 +28,7 @@ public sealed class UI_CollectionBook_Script : Component, IWhichOne
         SetLanguage_Func();
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void Selected_Func(bool repeat) => Activate_Func();
 

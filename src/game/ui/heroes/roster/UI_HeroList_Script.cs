@@ -14,7 +14,7 @@ public sealed class UI_HeroList_Script : Component, IWhichOne
 
     public void Init_Func(int layer)
     {
-        if (layer == 0) Deactivate_Func(isInit: true);
+        if (layer == 0) Deactivate_Func();
     }
 
     public void Activate_Func()
@@ -22,13 +22,12 @@ public sealed class UI_HeroList_Script : Component, IWhichOne
         if (groupObj.Shown) return;
 
         groupObj.Shown = true;
-        foreach (var hero in User.hero.GetUserHeroDataAll_Func())
-            heroListElemList.Add(Entry.ActivateSpawn_Func(hero.userHeroKey, scrollRect.Content));
+        foreach (var hero in User.hero.GetUserHeroDataAll_Func()) AddHeroListElem_Func(hero.userHeroKey);
         scrollRect.ShowFromTop();
         SetHeroSlotTmp_Func();
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         heroListElemList.CloseAll(entry => entry.Deactivate_Func());
         groupObj.Shown = false;
@@ -58,6 +57,8 @@ public sealed class UI_HeroList_Script : Component, IWhichOne
         UI_ConfirmPopUp_Manager.Instance.Activate_Func(
             UI_ConfirmPopUp_Manager.ConfirmType.HeroSlotUp, price, CallDel_ConfrimHeroSlotUp_Func);
     }
+
+    private void AddHeroListElem_Func(int userHeroKey) => heroListElemList.Add(Entry.ActivateSpawn_Func(userHeroKey, scrollRect.Content));
 
     private void CallDel_ConfrimHeroSlotUp_Func()
     {

@@ -16,7 +16,7 @@ public sealed class UI_HeroManagement_HeroListElem_Script : Component, IPooler, 
 
     public static UI_HeroManagement_HeroListElem_Script ActivateSpawn_Func(int userHeroKey, Node parentTrf)
     {
-        var entry = TakeElem<UI_HeroManagement_HeroListElem_Script>(Pool, parentTrf);
+        var entry = ScreenPool.Take<UI_HeroManagement_HeroListElem_Script>(Pool, parentTrf);
         entry.GetUserHeroKey = userHeroKey;
         entry.heroCardClass.Activate_Func(userHeroKey);
         User.hero.Subscribe_Level_Func(userHeroKey, entry.CallDel_LevelChanged_Func);
@@ -29,7 +29,7 @@ public sealed class UI_HeroManagement_HeroListElem_Script : Component, IPooler, 
     {
         User.hero.Unsubscribe_Level_Func(GetUserHeroKey, CallDel_LevelChanged_Func);
         GetUserHeroKey = -1;
-        ReturnElem(Pool, this);
+        ScreenPool.Return(Pool, this);
     }
 
     public void CallBtn_Selected_Func() => UI_HeroInfo_Manager.Instance.Activate_Func(this);

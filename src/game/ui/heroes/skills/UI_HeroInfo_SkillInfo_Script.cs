@@ -47,7 +47,7 @@ public sealed class UI_HeroInfo_SkillInfo_Script : Component
         return string.IsNullOrWhiteSpace(key) ? null : PoolingSystem_Manager.Instance.Spawn_Func<Skill_Hero_Script>(key);
     }
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func(HeroSkillType heroSkillType, HeroType heroType, int heroLv)
     {
@@ -70,7 +70,7 @@ public sealed class UI_HeroInfo_SkillInfo_Script : Component
         }
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void CallBtn_Close_Func() => UI_HeroInfo_Manager.Instance.CloseSkillInfo_Func();
 

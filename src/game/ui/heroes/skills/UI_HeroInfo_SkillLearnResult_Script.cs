@@ -10,7 +10,7 @@ public sealed class UI_HeroInfo_SkillLearnResult_Script : Component
     public required UI_StatGainInfo statGainInfo;
     public required Label lvUpTmp, closeDescTmp;
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func(SkillType skillType, int afterSkillLv, HeroType heroType, HeroGrade heroGrade, int afterHeroLv)
     {
@@ -22,7 +22,7 @@ public sealed class UI_HeroInfo_SkillLearnResult_Script : Component
         closeDescTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 }

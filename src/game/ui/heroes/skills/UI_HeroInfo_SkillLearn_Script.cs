@@ -22,7 +22,7 @@ public sealed class UI_HeroInfo_SkillLearn_Script : Component
     public SkillType GetSkillType { get; private set; }
     public int GetLearnSkillLv { get; private set; } = -1;
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func(
         ActiveType activeType, SkillType skillType, int learnSkillLv, HeroType heroType, HeroGrade heroGrade, int currentHeroLv,
@@ -44,7 +44,7 @@ public sealed class UI_HeroInfo_SkillLearn_Script : Component
         OkayBtnTmp.SetLcz_Func(Localize_UIOkay);
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         (GetLearnSkillLv, heroType, heroSkillType) = (-1, HeroType.None, HeroSkillType.None);
         UI_HeroInfo_Manager.Instance.CloseSkillInfo_Func();

@@ -8,7 +8,7 @@ public sealed class UI_IdleBoxBtn_Script : Component
 
     public TutorialData_A_FocusingTarget.TargetClassData GetTargetClassData => targetClassData;
 
-    public void Init_Func() => Deactivate_Func(isInit: true);
+    public void Init_Func() => Deactivate_Func();
 
     public void Activate_Func()
     {
@@ -17,7 +17,7 @@ public sealed class UI_IdleBoxBtn_Script : Component
         groupObj.Position = CameraSystem_Manager.Instance.GetScreenPos_Func(Field_Lobby_Manager.Instance.GetStoragePos_Func());
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void CallBtn_Func() => UI_IdleReward_Manager.Instance.Activate_Func();
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Shows what the crew has gathered since the last collection, and pays it out.</summary>
@@ -19,7 +21,7 @@ public sealed class UI_IdleReward_Manager : Component
 
     public TutorialData_A_FocusingTarget.TargetClassData GetTargetClassData => targetClassData;
 
-    private static UserSystem_Manager.Idle Idle => UserSystem_Manager.Instance.idle;
+    private static UserSystem_Manager.Idle Idle => User.idle;
 
     private static float AdRate => Tuning.Value(GameDataKeys.Define_IDLEREWARD_RV_BONUSRATE);
 
@@ -28,7 +30,7 @@ public sealed class UI_IdleReward_Manager : Component
         if (layer == 0)
         {
             Instance = this;
-            Deactivate_Func(isInit: true);
+            Deactivate_Func();
         }
         else if (layer == 1)
         {
@@ -51,7 +53,7 @@ public sealed class UI_IdleReward_Manager : Component
         TimeSystem_Manager.Subscribe_OnTimer_Func(CallDel_OnTimer_Func, true);
     }
 
-    public void Deactivate_Func(bool isInit = false) => CloseUI_Func(isTutoCall: false);
+    public void Deactivate_Func() => CloseUI_Func(isTutoCall: false);
 
     public void CloseUI_Func(bool isTutoCall)
     {
@@ -94,7 +96,7 @@ public sealed class UI_IdleReward_Manager : Component
     private void CallDel_OnTimer_Func(DateTime now)
     {
         var idleTime = Idle.GetIdleRewardTime_Func(out _);
-        timeTmp.Text = $"{Lcz.Text(GameDataKeys.Localize_UIIdleTime)} : {LocalizationSystem_Manager.Instance.GetLcz_Func(idleTime, false)}";
+        timeTmp.Text = $"{Lcz.Text(GameDataKeys.Localize_UIIdleTime)} : {Texts.GetLcz_Func(idleTime, false)}";
         var amounts = Idle.GetIdleRewardData_Func(out _);
         foreach (var itemType in RewardTypes) ShowAmount(itemType, amounts.GetItemQuantity_Func(itemType));
         ShowAdOffer(idleTime);
@@ -109,7 +111,7 @@ public sealed class UI_IdleReward_Manager : Component
 
     private void ShowAdOffer(TimeSpan idleTime)
     {
-        var tutorial = UserSystem_Manager.Instance.tutorial;
+        var tutorial = User.tutorial;
         bool isOffered = (tutorial.IsClearTutoAll_Func() || tutorial.IsClearTuto_Func(adBtnActivateTuto))
             && (int)idleTime.TotalMinutes >= Tuning.Value(GameDataKeys.Define_IDLEREWARD_RV_MINTIME);
         if (isOffered && !adBtnGroupObj.Shown) LogSystem_Manager.Instance.SetAD_Impression_Func(ADvertiseSystem_Manager.AdType.IdleReward);
@@ -131,7 +133,7 @@ public sealed class UI_IdleReward_Manager : Component
         {
             Idle.SetIdleRewardTime_Func();
             StirStorage(fillRatio);
-            UserSystem_Manager.Instance.log.SetTakeIdleReward_Func();
+            User.log.SetTakeIdleReward_Func();
         }
 
         CloseUI_Func(isTutoCall: true);

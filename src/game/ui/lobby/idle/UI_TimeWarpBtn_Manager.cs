@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The lobby's time-warp button. It is marked while the day's free use is left, and starts each day's count afresh.</summary>
@@ -9,7 +11,7 @@ public sealed class UI_TimeWarpBtn_Manager : Component
 
     public bool IsNoticeMarkOn => noticeMarkClass.IsActivate;
 
-    private static UserSystem_Manager.Common User => UserSystem_Manager.Instance.common;
+    private static UserSystem_Manager.Common Account => User.common;
 
     public void Init_Func()
     {
@@ -21,7 +23,7 @@ public sealed class UI_TimeWarpBtn_Manager : Component
     public void Activate_Func()
     {
         Node.Shown = true;
-        User.Subscribe_TimeWarpCnt_Func(CallDel_TimeWarpCntChanged_Func, true);
+        Account.Subscribe_TimeWarpCnt_Func(CallDel_TimeWarpCntChanged_Func, true);
         CheckTimeWarpCount_Func();
         TimeSystem_Manager.Subscribe_Midnight_Func(CallDel_Midnight_Func);
     }
@@ -30,7 +32,7 @@ public sealed class UI_TimeWarpBtn_Manager : Component
     {
         if (!isInit)
         {
-            User.Unsubscribe_TimeWarpCnt_Func(CallDel_TimeWarpCntChanged_Func);
+            Account.Unsubscribe_TimeWarpCnt_Func(CallDel_TimeWarpCntChanged_Func);
             TimeSystem_Manager.Unsubscribe_Midnight_Func(CallDel_Midnight_Func);
         }
 
@@ -39,8 +41,8 @@ public sealed class UI_TimeWarpBtn_Manager : Component
 
     public void CheckTimeWarpCount_Func()
     {
-        if (User.GetTimeWarpUseCnt_Func() <= 0 || TimeSystem_Manager.Now < User.GetTimeWarpUsedTime_Func().GetMidNight_Func()) return;
-        User.ResetTimeWarpCnt_Func(true);
+        if (Account.GetTimeWarpUseCnt_Func() <= 0 || TimeSystem_Manager.Now < Account.GetTimeWarpUsedTime_Func().GetMidNight_Func()) return;
+        Account.ResetTimeWarpCnt_Func(true);
         if (UI_TimeWarp_Manager.Instance.IsActive) UI_TimeWarp_Manager.Instance.SyncInfo_Func();
     }
 

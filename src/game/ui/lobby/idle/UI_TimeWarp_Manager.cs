@@ -1,9 +1,11 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Pays some hours of idle rewards at once: free the first time each day, then for an advertisement.</summary>
 public sealed class UI_TimeWarp_Manager : Component
 {
-    private const float RewardElemScale = 1.236f, ClockInterval = .5f;
+    private const float RewardElemScale = 1.236f;
 
     public static UI_TimeWarp_Manager Instance = null!;
 
@@ -24,7 +26,7 @@ public sealed class UI_TimeWarp_Manager : Component
     public void Init_Func()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void Activate_Func()
@@ -37,14 +39,14 @@ public sealed class UI_TimeWarp_Manager : Component
         freeBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIFree);
         collectBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIReceive);
         doneBtnTmp.SetLcz_Func(GameDataKeys.Localize_UIComplete);
-        idleRewardData = UserSystem_Manager.Instance.idle.GetIdleRewardData_Func(Tuning.Count(GameDataKeys.Define_RAPIDHUNTING_TIME));
+        idleRewardData = User.idle.GetIdleRewardData_Func(Tuning.Count(GameDataKeys.Define_RAPIDHUNTING_TIME));
         timerCor ??= Coroutine_C.StartCoroutine_Func(SetTime_Cor());
         SyncInfo_Func();
     }
 
     public void SyncInfo_Func()
     {
-        int used = UserSystem_Manager.Instance.common.GetTimeWarpUseCnt_Func(), max = DataBase_Manager.Instance.define.timeWarpCntMax;
+        int used = User.common.GetTimeWarpUseCnt_Func(), max = Data.define.timeWarpCntMax;
         bool isDone = used >= max, needsAd = !isDone && used > 0;
         remianCntTmp.Text = Lcz.Format(GameDataKeys.Localize_UIRemainingCnt, max - used, max);
         (doneBtnGroupObj.Shown, collectBtnGroupObj.Shown, freeBtnGroupObj.Shown) = (isDone, needsAd, !isDone && !needsAd);
@@ -53,10 +55,9 @@ public sealed class UI_TimeWarp_Manager : Component
         if (!isDone && rewardElemList.Count == 0) ShowRewards();
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
-        foreach (var elem in rewardElemList) elem.Deactivate_Func();
-        rewardElemList.Clear();
+        rewardElemList.CloseAll(elem => elem.Deactivate_Func());
         timerCor?.Stop();
         (timerCor, idleRewardData) = (null, default);
         groupObj.Shown = false;
@@ -67,7 +68,7 @@ public sealed class UI_TimeWarp_Manager : Component
     public void CallBtn_Collect_AD_Func() =>
         ADvertiseSystem_Manager.Instance.ShowAD_Func(SetReward_Func, ADvertiseSystem_Manager.AdType.TimeWarp);
 
-    public void CallBtn_CollectedDone_Func() => UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.TimeWarp_CollectDone);
+    public void CallBtn_CollectedDone_Func() => Toast(UI_Toast_Manager.ToastType.TimeWarp_CollectDone);
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
@@ -89,18 +90,14 @@ public sealed class UI_TimeWarp_Manager : Component
         foreach (var elem in rewardElemList) popUp.AddElem_Func(elem.GetBaseItemData);
         popUp.Activate_Func(UI_RewardPopUp_Manager.ActiveType.Reward, CallDel_RewardCollected_Func);
         Field_Lobby_Manager.Instance.OnTimeWarp_Func();
-        UserSystem_Manager.Instance.log.SetTimeWarp_Func();
-        UserSystem_Manager.Instance.common.OnTimeWarp_Func(true);
+        User.log.SetTimeWarp_Func();
+        User.common.OnTimeWarp_Func(true);
         Deactivate_Func();
     }
 
     private IEnumerator SetTime_Cor()
     {
         resetTitleTmp.SetLcz_Func(GameDataKeys.Localize_UIResetTime);
-        while (true)
-        {
-            resetTimeTmp.Text = TimeSystem_Manager.GetRemainMidNight_Func().ToString_HMS_Func();
-            yield return Coroutine_C.GetWaitForSeconds_Cor(ClockInterval);
-        }
+        return Countdown.Forever_Cor(() => resetTimeTmp.Text = TimeSystem_Manager.GetRemainMidNight_Func().ToString_HMS_Func());
     }
 }

@@ -13,7 +13,7 @@ public sealed class UI_StageIsland_Script : Component, IPooler
     {
         stageIdTmp.Text = "";
         Node.SetScale_Func(1);
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void SetData_Func(StageIsland_Script island)
@@ -26,7 +26,7 @@ public sealed class UI_StageIsland_Script : Component, IPooler
 
     public void HideUi_Func() => Node.Shown = false;
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         stageIslandClass = null;
         HideUi_Func();

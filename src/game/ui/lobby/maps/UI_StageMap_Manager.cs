@@ -16,7 +16,7 @@ public sealed class UI_StageMap_Manager : Component
     public void Init_Func()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void Activate_Func() => groupObj.Shown = true;
@@ -42,7 +42,7 @@ public sealed class UI_StageMap_Manager : Component
         onFollowCor = null;
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         ExitStageMap_Func();
         foreach (var label in Enumerable.Reverse(uiStageIslandClassList))

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The banner that names the current world and says how much of it is explored.</summary>
@@ -10,12 +12,12 @@ public sealed class UI_StagePorgress_Manager : Component
     public required Image gaugeImg;
 
     public static string GetWorldStr_Func(WorldData worldData, LanguageType languageType = LanguageType.None) =>
-        $"{DataBase_Manager.Instance.world.GetWorldOrder_Func(worldData) + 1}. {worldData.GetWorldName_Func(languageType)}";
+        $"{Data.world.GetWorldOrder_Func(worldData) + 1}. {worldData.GetWorldName_Func(languageType)}";
 
     public void Init_Func()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void Activate_Func()
@@ -24,11 +26,11 @@ public sealed class UI_StagePorgress_Manager : Component
         SetLanguage_Func();
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None)
     {
-        var stage = UserSystem_Manager.Instance.stage;
+        var stage = User.stage;
         var world = stage.GetCurrentWorldData_Func();
         float onArrival = Tuning.Value(GameDataKeys.Define_STAGE_EXPLORATORYRATE);
         float explored = onArrival + (1 - onArrival) / world.StageNum * stage.GetCurrentStageID_Func();

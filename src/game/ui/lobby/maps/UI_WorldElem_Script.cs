@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One world on the world map: its island, its boss and its name.</summary>
@@ -16,10 +18,9 @@ public sealed class UI_WorldElem_Script : Component
     public void Init_Func(int worldOrder, bool isClear, bool isFindState)
     {
         isInitialize = true;
-        var data = DataBase_Manager.Instance;
-        var world = data.world.GetWorldData_Func(worldOrder)!;
-        islandImg.SetNativeSize_Func(data.ui.GetWorldMapIslandSprite_Func(world.worldType));
-        worldBossImg.SetNativeSize_Func(data.monster.GetWorldBossData_Func(world.monsterType)!.monsterSprite);
+        var world = Data.world.GetWorldData_Func(worldOrder)!;
+        islandImg.SetNativeSize_Func(Data.ui.GetWorldMapIslandSprite_Func(world.worldType));
+        worldBossImg.SetNativeSize_Func(Data.monster.GetWorldBossData_Func(world.monsterType)!.monsterSprite);
         aniClip_Clear.Pose(isClear ? aniClip_Clear.Duration : 0);
         aniClip_SetFind.Pose(isFindState ? aniClip_SetFind.Duration : 0);
         Deactivate_Func();
@@ -28,7 +29,7 @@ public sealed class UI_WorldElem_Script : Component
     public void Activate_Func(ElemState elemState, int worldOrder)
     {
         if (!isInitialize) return;
-        titleTmp.Text = UI_StagePorgress_Manager.GetWorldStr_Func(DataBase_Manager.Instance.world.GetWorldData_Func(worldOrder)!);
+        titleTmp.Text = UI_StagePorgress_Manager.GetWorldStr_Func(Data.world.GetWorldData_Func(worldOrder)!);
         Node.Shown = true;
         if (elemState == ElemState.None) return;
 
@@ -45,5 +46,5 @@ public sealed class UI_WorldElem_Script : Component
 
     public void PlayFindAni_Func() => ani.Play(aniClip_SetFind);
 
-    public void CallAni_Stamping_Func() => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.WorldClearStamp);
+    public void CallAni_Stamping_Func() => PlaySfx(SoundDataTable.SfxType.WorldClearStamp);
 }

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using static Driftward.Game.UI_WorldElem_Script;
 
 namespace Driftward.Game;
@@ -23,9 +24,9 @@ public sealed class UI_WorldMap_Manager : Component
 
     public float ClearElemBlackColorRate => clearElemBlackColorRate;
 
-    private static int CurrentWorldID => UserSystem_Manager.Instance.stage.GetCurrentWorldID_Func();
+    private static int CurrentWorldID => User.stage.GetCurrentWorldID_Func();
 
-    private int WorldNum => Math.Min(worldElemClassArr.Length, DataBase_Manager.Instance.world.GetWorldDataNum_Func());
+    private int WorldNum => Math.Min(worldElemClassArr.Length, Data.world.GetWorldDataNum_Func());
 
     public void Init_Func(int layer)
     {
@@ -34,7 +35,7 @@ public sealed class UI_WorldMap_Manager : Component
         SetCurrentWorld_Func(CurrentWorldID, isInit: true);
         for (int order = 0; order < WorldNum; order++)
             worldElemClassArr[order].Init_Func(order, order < CurrentWorldID, order <= CurrentWorldID);
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
     }
 
     public void Activate_Func(bool isWorldClear)
@@ -67,7 +68,7 @@ public sealed class UI_WorldMap_Manager : Component
         scrollRect.Position = Math.Clamp((ElemOf(worldID).Node.LocalPosition.Y - view / 2) / (contentRtrf.Size.Y - view), 0, 1);
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         foreach (var elem in worldElemClassArr) elem.Deactivate_Func();
         groupObj.Shown = false;

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The dungeons' tab, which is marked while the player holds a key to an open one.</summary>
@@ -13,7 +15,7 @@ public sealed class UI_BottomMenu_Dungeon_Script : UI_BottomMenu_Script
         if (!isInit)
         {
             foreach (var key in KeyItemTypeArr)
-                UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func);
+                User.item.Unsubscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func);
         }
 
         base.Deactivate_Func(isInit);
@@ -22,7 +24,7 @@ public sealed class UI_BottomMenu_Dungeon_Script : UI_BottomMenu_Script
     protected override void Activate_Unlock_Func()
     {
         foreach (var key in KeyItemTypeArr)
-            UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func, false);
+            User.item.Subscribe_ItemQuantityChanged_Func(key, CallDel_KeysChanged_Func, false);
     }
 
     private void CallDel_KeysChanged_Func(ItemType itemType, int quantity) => CheckNoticeState_Func();

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The tab bar at the bottom of the lobby.</summary>
@@ -53,7 +55,7 @@ public sealed class UI_BottomMenu_Manager : Component
 
     public void SelectedMenu_Func(MenuType menuType)
     {
-        if (!IsUnlock_Func(menuType)) UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.LockUI);
+        if (!IsUnlock_Func(menuType)) Toast(UI_Toast_Manager.ToastType.LockUI);
         else if (Selected != menuType) whichOneClass.Selected_Func(bottomMenuDic[menuType]);
     }
 

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using static Driftward.Game.UI_BottomMenu_Manager;
 
 namespace Driftward.Game;
@@ -16,7 +17,7 @@ public class UI_BottomMenu_Script : Component, IWhichOne
 
     public void Activate_Func()
     {
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         bool isUnlock = IsUnlock_Func();
         look.iconImg.Sprite = isUnlock ? ui.GetBottomTapIconSprite_Func(menuType) : ui.bottomTapLockIconSprite;
         if (!isUnlock) return;
@@ -36,7 +37,7 @@ public class UI_BottomMenu_Script : Component, IWhichOne
     public void CheckNoticeState_Func() => look.noticeMarkClass.SetState_Func(HasNotice);
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None) =>
-        look.titleTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_Func(menuType, languageType);
+        look.titleTmp.Text = Texts.GetLcz_Func(menuType, languageType);
 
     public void Selected_Func(bool repeat)
     {
@@ -58,10 +59,10 @@ public class UI_BottomMenu_Script : Component, IWhichOne
         if (!IsUnlock_Func()) return;
         switch (menuType)
         {
-            case MenuType.HeroManagement: UI_HeroManagement_Manager.Instance.Deactivate_Func(false); break;
-            case MenuType.Shop: UI_Shop_Manager.Instance.Deactivate_Func(false); break;
-            case MenuType.Evolution: UI_HeroEvolution_Manager.Instance.Deactivate_Func(false); break;
-            case MenuType.Dungeon: UI_Dungeon_Manager.Instance.Deactivate_Func(false); break;
+            case MenuType.HeroManagement: UI_HeroManagement_Manager.Instance.Deactivate_Func(); break;
+            case MenuType.Shop: UI_Shop_Manager.Instance.Deactivate_Func(); break;
+            case MenuType.Evolution: UI_HeroEvolution_Manager.Instance.Deactivate_Func(); break;
+            case MenuType.Dungeon: UI_Dungeon_Manager.Instance.Deactivate_Func(); break;
         }
 
         ShowSelected(false);

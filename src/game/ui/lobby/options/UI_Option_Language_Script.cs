@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The button of one language.</summary>
@@ -11,9 +13,9 @@ public sealed class UI_Option_Language_Script : Component, IWhichOne
 
     public void Init_Func()
     {
-        tmp.Text = LocalizationSystem_Manager.Instance.GetLanguageStr_Func(languageType);
+        tmp.Text = Texts.GetLanguageStr_Func(languageType);
         SelectCancel_Func();
-        if (languageType == UserSystem_Manager.Instance.common.GetLanguageType_Func())
+        if (languageType == User.common.GetLanguageType_Func())
             UI_Option_Manager.Instance.SelectLanguageBtn_Func(this);
     }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The options pop-up: music, effects and language.</summary>
@@ -13,13 +15,13 @@ public sealed class UI_Option_Manager : Component
 
     private readonly WhichOne<UI_Option_Language_Script> languageWhichOne = new();
 
-    private static UserSystem_Manager.Common Settings => UserSystem_Manager.Instance.common;
+    private static UserSystem_Manager.Common Settings => User.common;
 
     public void Init_Func(int layer)
     {
         if (layer == 0) Instance = this;
         if (layer != 1) return;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
         foreach (var button in langClassArr) button.Init_Func();
     }
 
@@ -42,7 +44,7 @@ public sealed class UI_Option_Manager : Component
         langClass.SetLanguage_Func(languageType);
     }
 
-    public void Deactivate_Func(bool isInit = false) => groupObj.Shown = false;
+    public void Deactivate_Func() => groupObj.Shown = false;
 
     /// <summary>The first call, at start-up, only marks the player's language.</summary>
     public void SelectLanguageBtn_Func(UI_Option_Language_Script langBtn)
@@ -72,7 +74,7 @@ public sealed class UI_Option_Manager : Component
     public void CallBtn_Close_Func() => Deactivate_Func();
 
     internal static Sprite? BtnSprite(bool isOn) =>
-        DataBase_Manager.Instance.ui.GetBtnSprite_Func(isOn ? DataBase_Manager.UI.BtnType.Blue : DataBase_Manager.UI.BtnType.Gray);
+        Data.ui.GetBtnSprite_Func(isOn ? DataBase_Manager.UI.BtnType.Blue : DataBase_Manager.UI.BtnType.Gray);
 
     private static void SetEnable_Func(Label label, Image image, bool isOn) =>
         (label.Text, image.Sprite) = (isOn ? "ON" : "OFF", BtnSprite(isOn));
@@ -82,7 +84,7 @@ public sealed class UI_Option_Manager : Component
     private void ChangeLanguage(LanguageType languageType)
     {
         Settings.SetLanguageType_Func(languageType, true);
-        LocalizationSystem_Manager.Instance.SetLangType_Func(languageType);
+        Texts.SetLangType_Func(languageType);
         SetLanguage_Func(languageType);
         UI_Lobby_Manager.Instance.SetLanguage_Func(languageType);
         Character_Damaged.SetUnbeatableStr_Func(languageType);
@@ -97,7 +99,7 @@ public sealed class UI_Option_Manager : Component
         public void SetLanguage_Func(LanguageType languageType)
         {
             titleTmp.SetLcz_Func(GameDataKeys.Localize_UILanguage);
-            btnTmp.Text = LocalizationSystem_Manager.Instance.GetLanguageStr_Func(
+            btnTmp.Text = Texts.GetLanguageStr_Func(
                 languageType == LanguageType.None ? Settings.GetLanguageType_Func() : languageType);
         }
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Asks for a store review, once, when the player reaches a certain level.</summary>
@@ -23,8 +25,8 @@ public sealed class UI_Review_Manager : Component
     public void Init_Func(int layer)
     {
         if (layer != 1) return;
-        if (UserSystem_Manager.Instance.common.UserLv < DueLevel) Instance = this;
-        Deactivate_Func(isInit: !IsNull);
+        if (User.common.UserLv < DueLevel) Instance = this;
+        groupObj.Shown = false;
     }
 
     public void SetReserve_Func() => isReserve = true;
@@ -41,10 +43,9 @@ public sealed class UI_Review_Manager : Component
         closeTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         groupObj.Shown = false;
-        if (isInit) return;
         if (!IsNull) Coroutine_C.Invoke_Func(Node.Destroy, DestroyDelay);
         Instance = null;
         UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(-1);

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The bar of counters across the top of the lobby, with the player's level and power.</summary>
@@ -19,7 +21,7 @@ public sealed class UI_Top_Manager : Component
 
     public UI_Top_UserExp_Script UserExpClass => userExpClass;
 
-    private static UserSystem_Manager.Hero Heroes => UserSystem_Manager.Instance.hero;
+    private static UserSystem_Manager.Hero Heroes => User.hero;
 
     public void Init_Func(int layer)
     {
@@ -72,5 +74,5 @@ public sealed class UI_Top_Manager : Component
 
     private void CallDel_HeroesChanged_Func() => SyncUserPower_Func();
 
-    private void ShowPower() => userPowerTmp.Text = UserSystem_Manager.Instance.common.GetUserPower_Func().ToString_Func();
+    private void ShowPower() => userPowerTmp.Text = User.common.GetUserPower_Func().ToString_Func();
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One counter of the top bar.</summary>
@@ -18,10 +20,10 @@ public class UI_Top_Resource_Script : Component
     }
 
     public virtual void Activate_Func() =>
-        UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func, true);
+        User.item.Subscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func, true);
 
     public void Deactivate_Func() =>
-        UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func);
+        User.item.Unsubscribe_ItemQuantityChanged_Func(resourceType, CallDel_AmountChanged_Func);
 
     public Vector2 GetIconPos_Func() => iconImgTrf.Position;
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The player's level and experience gauge. It moves as experience icons land, not as the record changes.</summary>
@@ -17,14 +19,13 @@ public sealed class UI_Top_UserExp_Script : UI_Top_Resource_Script
         ShowProgress();
     }
 
-    public void SetLvTmp_Func() => amountTMP.Text = $"<size=25>LV</size>\n{UserSystem_Manager.Instance.common.UserLv}";
+    public void SetLvTmp_Func() => amountTMP.Text = $"<size=25>LV</size>\n{User.common.UserLv}";
 
     protected override void CallDel_AmountChanged_Func(ItemType itemType, int amount) { }
 
     private void ShowProgress()
     {
-        var user = UserSystem_Manager.Instance;
-        gaugeImg.FillAmount_Func(user.item.GetItemQuantity_Func(ItemType.Exp), user.common.NeedUserLvUpExp);
+        gaugeImg.FillAmount_Func(User.item.GetItemQuantity_Func(ItemType.Exp), User.common.NeedUserLvUpExp);
         SetLvTmp_Func();
     }
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Turns landing experience icons into player levels, and pays their diamonds in a pop-up once the last icon is in.</summary>
@@ -27,14 +29,14 @@ public sealed class UI_UserLvUp_Manager : Component
     /// <summary>Levels gained whose pop-up has not closed yet.</summary>
     public int ReserverLvUpCnt { get; private set; }
 
-    private static UserSystem_Manager.Common User => UserSystem_Manager.Instance.common;
+    private static UserSystem_Manager.Common Account => User.common;
 
-    private static int HeldExp => UserSystem_Manager.Instance.item.GetItemQuantity_Func(ItemType.Exp);
+    private static int HeldExp => User.item.GetItemQuantity_Func(ItemType.Exp);
 
     private static float AdRate => Tuning.Value(GameDataKeys.Define_USERLEVEL_REWARD_RATE);
 
     private int PendingReward =>
-        Enumerable.Range(0, ReserverLvUpCnt).Sum(levelsBack => User.GetUserLvUpRewardQuantity_Func(User.UserLv - levelsBack));
+        Enumerable.Range(0, ReserverLvUpCnt).Sum(levelsBack => Account.GetUserLvUpRewardQuantity_Func(Account.UserLv - levelsBack));
 
     public void Init_Func()
     {
@@ -44,16 +46,16 @@ public sealed class UI_UserLvUp_Manager : Component
 
     public void OnCurveElem_Func(int addExp, int elemNum)
     {
-        if (User.TryUserLvUp_Func(Saturating.Add(HeldExp, addExp), true)) wallObj.Shown = true;
+        if (Account.TryUserLvUp_Func(Saturating.Add(HeldExp, addExp), true)) wallObj.Shown = true;
         reserveExpElem += elemNum;
     }
 
     /// <summary>One experience icon has landed; it brings one level at most.</summary>
     public void EnterExpElem_Func()
     {
-        if (User.TryUserLvUp_Func(HeldExp, false))
+        if (Account.TryUserLvUp_Func(HeldExp, false))
         {
-            if (User.UserLv == UI_Review_Manager.DueLevel) UI_Review_Manager.Instance?.SetReserve_Func();
+            if (Account.UserLv == UI_Review_Manager.DueLevel) UI_Review_Manager.Instance?.SetReserve_Func();
             ReserverLvUpCnt++;
         }
 
@@ -66,7 +68,7 @@ public sealed class UI_UserLvUp_Manager : Component
         (isActivate, rewardQuantity, shownLvUpCnt) = (true, PendingReward, ReserverLvUpCnt);
         groupObj.Shown = true;
         mainAnim.Play_Func();
-        lvTmp.Text = User.UserLv.ToString_Func();
+        lvTmp.Text = Account.UserLv.ToString_Func();
         titleTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUp);
         itemElemClass = UI_ItemElem_Common_Script.Activate_Func(ItemType.Diamond, rewardQuantity, itemElemGroupTrf, RewardElemScale);
         bonusTmp.SetLcz_Func(GameDataKeys.Localize_AdditionalReward);
@@ -94,7 +96,7 @@ public sealed class UI_UserLvUp_Manager : Component
         int owed = PendingReward - prepaidQuantity;
         prepaidQuantity += owed;
         if (owed > 0)
-            UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
+            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
     }
 
     public void CallBtn_ShowAD_Func() =>
@@ -105,10 +107,10 @@ public sealed class UI_UserLvUp_Manager : Component
     public void CallAni_ParticleOn_Func()
     {
         ps.Play_Func();
-        SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.WhiteOut);
+        PlaySfx(SoundDataTable.SfxType.WhiteOut);
     }
 
-    public void CallAni_Show_Func() => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp);
+    public void CallAni_Show_Func() => PlaySfx(SoundDataTable.SfxType.UserLevelUp);
 
     private void CallDel_ShowDone_Func() => Close((int)(AdRate * rewardQuantity));
 

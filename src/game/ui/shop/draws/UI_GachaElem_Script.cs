@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A pooled card that hides one result of a draw until it is turned over.</summary>
@@ -38,7 +40,7 @@ public abstract class UI_GachaElem_Script : Component, IPooler
         anim.Play(Grade == HeroGrade.Epic ? openAni2 : openAni);
         Play(backPsDic);
         Play(openPsDic);
-        if (Grade >= HeroGrade.Epic) SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.HeroDrawStart_Epic);
+        if (Grade >= HeroGrade.Epic) PlaySfx(SoundDataTable.SfxType.HeroDrawStart_Epic);
     }
 
     public void Deactivate_Func(bool isInit = false)
@@ -58,7 +60,7 @@ public abstract class UI_GachaElem_Script : Component, IPooler
     public void CallAni_OpenStart_Func()
     {
         if (Grade >= HeroGrade.Epic) Play(openDonePsDic);
-        else SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.HeroDrawStart_Normal);
+        else PlaySfx(SoundDataTable.SfxType.HeroDrawStart_Normal);
     }
 
     public virtual void CallAni_OpenDone_Func()

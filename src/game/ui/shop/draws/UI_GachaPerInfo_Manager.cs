@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
@@ -24,8 +25,8 @@ public sealed class UI_GachaPerInfo_Manager : Component
         groupObj.Shown = true;
         anim.Play_Func();
 
-        var gacha = DataBase_Manager.Instance.gacha.GetGachaData_Func(gachaKey, poolCategory);
-        Data[] dataList =
+        var gacha = Data.gacha.GetGachaData_Func(gachaKey, poolCategory);
+        Chance[] dataList =
         [
             new(HeroGrade.Normal, gacha.normalPer), new(HeroGrade.Rare, gacha.rarePer), new(HeroGrade.Epic, gacha.epicPer),
             new(HeroGrade.Legend, gacha.legendPer), new(HeroGrade.Myth, gacha.mythPer),
@@ -71,5 +72,5 @@ public sealed class UI_GachaPerInfo_Manager : Component
         _ => null,
     };
 
-    private readonly record struct Data(HeroGrade grade, float per);
+    private readonly record struct Chance(HeroGrade grade, float per);
 }

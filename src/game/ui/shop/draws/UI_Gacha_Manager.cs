@@ -1,4 +1,5 @@
 using static Driftward.Game.GachaSystem_Manager;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
@@ -31,7 +32,7 @@ public sealed class UI_Gacha_Manager : Component
     /// <summary>Queues a result that was not drawn, for <see cref="Activate_Hero_Func()"/>.</summary>
     public void SetData_Func(HeroType heroType, HeroGrade heroGrade, bool isAddUserHero, bool isSave)
     {
-        var heroes = UserSystem_Manager.Instance.hero;
+        var heroes = User.hero;
         BaseGachaDataList.Add(new GachaResult_Hero(new(heroType, heroGrade), heroes.IsHeroLock_Func(heroType)));
         if (isAddUserHero) heroes.AddHero_Func(heroType, heroGrade, isSaveLog: true, isNotifyAndSave: isSave);
     }
@@ -53,10 +54,8 @@ public sealed class UI_Gacha_Manager : Component
     public void Deactivate_Func()
     {
         StopRoutines();
-        foreach (var flight in flights) flight.Kill();
-        foreach (var card in gachaElemClassList) card.Deactivate_Func();
-        flights.Clear();
-        gachaElemClassList.Clear();
+        flights.CloseAll(flight => flight.Kill());
+        gachaElemClassList.CloseAll(card => card.Deactivate_Func());
         groupObj.Shown = false;
     }
 
@@ -104,7 +103,7 @@ public sealed class UI_Gacha_Manager : Component
         flights.Add(card.JumpTo(slot.Position, CardJumpPower, CardJumpTime).After(delay).OnDone(() =>
         {
             flights.Add(card.JumpTo(slot.Position, CardLandingJumpPower, CardLandingJumpTime));
-            SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.HeroDrawSetting);
+            PlaySfx(SoundDataTable.SfxType.HeroDrawSetting);
         }));
     }
 

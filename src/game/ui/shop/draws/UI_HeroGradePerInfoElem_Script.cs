@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One grade and its chance.</summary>
@@ -10,8 +12,8 @@ public sealed class UI_HeroGradePerInfoElem_Script : Component
     public void Actiavte_Func(HeroGrade grade, float per)
     {
         Node.Shown = true;
-        gradeImg.SetNativeSize_Func(DataBase_Manager.Instance.ui.GetHeroGradeIconSprite_Func(grade));
-        gradeTmp.Text = LocalizationSystem_Manager.Instance.GetLcz_Func(grade);
+        gradeImg.SetNativeSize_Func(Data.ui.GetHeroGradeIconSprite_Func(grade));
+        gradeTmp.Text = Texts.GetLcz_Func(grade);
         perTmp.Text = per.ToString_Func(1) + StringBuilder_C.Percent;
     }
 

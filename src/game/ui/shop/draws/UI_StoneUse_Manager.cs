@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using SfxType = Driftward.Game.SoundDataTable.SfxType;
 
 namespace Driftward.Game;
@@ -43,7 +44,7 @@ public sealed class UI_StoneUse_Manager : Component
         baseHeroDataList.AddRange(results);
         int best = EnumChange.GetEnumID_Func(results[0].baseHeroData.heroGrade);
         for (int tier = 0; tier < needTouchArr.Length; tier++)
-            needTouchArr[tier] = tier > best ? Unreached : Random_C.Random_Func(1, DataBase_Manager.Instance.ui.heroStoneTouchCnt);
+            needTouchArr[tier] = tier > best ? Unreached : Random_C.Random_Func(1, Data.ui.heroStoneTouchCnt);
         touchIdPivot = 0;
 
         UI_BottomMenu_Manager.Instance.SetUi_Func(false);
@@ -71,7 +72,7 @@ public sealed class UI_StoneUse_Manager : Component
     {
         if (IsRevealed) return;
 
-        SoundSystem_Manager.Instance.PlaySfx_Func(SfxType.HeroStone_Touch);
+        PlaySfx(SfxType.HeroStone_Touch);
         if (--needTouchArr[touchIdPivot] < 0)
         {
             BreakTier();
@@ -88,7 +89,7 @@ public sealed class UI_StoneUse_Manager : Component
     private void BreakTier()
     {
         int rayCount = FewestRays + touchIdPivot++;
-        var color = DataBase_Manager.Instance.ui.GetHeroGradeColor_Func(RevealedGrade);
+        var color = Data.ui.GetHeroGradeColor_Func(RevealedGrade);
         float start = Random_C.Random_Func(0f, 360f), step = 360f / rayCount;
         for (int i = 0; i < rayCount; i++)
             shineElemArr[i].Activate_Func(color, start + step * (i + 1 + Random_C.Random_Func(1 - angleRandRange, 1 + angleRandRange)));
@@ -97,11 +98,11 @@ public sealed class UI_StoneUse_Manager : Component
         {
             whiteOutPs.Play_Func();
             Coroutine_C.Invoke_Func(CallDel_StoneUseDone_Func, DataBase_Manager.Define.WhiteOutTime);
-            SoundSystem_Manager.Instance.PlaySfx_Func(SfxType.WhiteOut);
+            PlaySfx(SfxType.WhiteOut);
         }
 
         crushPs.Play_Func();
-        SoundSystem_Manager.Instance.PlaySfx_Func(SfxType.HeroStone_UpTier);
+        PlaySfx(SfxType.HeroStone_UpTier);
     }
 
     private void CallDel_StoneUseDone_Func() => Deactivate_Func();

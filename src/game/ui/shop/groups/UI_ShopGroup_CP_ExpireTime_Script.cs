@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Counts down to the moment at which a group's products change.</summary>
@@ -25,6 +27,6 @@ public sealed class UI_ShopGroup_CP_ExpireTime_Script : UI_ShopGroup_CP_Script
 
         var remaining = expireTimeCallback() - TimeSystem_Manager.Now;
         expireTimeTmp.Text =
-            Lcz.Format(prefixLczKey, LocalizationSystem_Manager.Instance.GetLcz_Func(remaining, isContainDay, languageType));
+            Lcz.Format(prefixLczKey, Texts.GetLcz_Func(remaining, isContainDay, languageType));
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
 
@@ -16,7 +17,7 @@ public abstract class UI_ShopGroup_CP_Script : Component
         {
             if (FixedFormatStr.Length > 0) return;
 
-            var shop = DataBase_Manager.Instance.shop;
+            var shop = Data.shop;
             FixedFormatStr = RichText_C.GetColor_Func(
                 RichText_C.GetSize_Func(RichText_C.GetBold_Func("{0}"), shop.epicFixedFontSize), shop.epicFixedFontColor);
         }
@@ -29,7 +30,7 @@ public abstract class UI_ShopGroup_CP_Script : Component
         {
             var culture = CultureInfo.InvariantCulture;
             string draws = string.Format(culture, FixedFormatStr, drawEpicCount - noEpicCount);
-            return string.Format(culture, LocalizationSystem_Manager.Instance.GetLcz_Func(fixedLczKey, language), draws);
+            return string.Format(culture, Texts.GetLcz_Func(fixedLczKey, language), draws);
         }
     }
 }

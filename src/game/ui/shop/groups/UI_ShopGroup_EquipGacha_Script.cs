@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using AdType = Driftward.Game.UI_ShopElem_AD_Script.AdType;
 
 namespace Driftward.Game;
@@ -15,7 +16,7 @@ public sealed class UI_ShopGroup_EquipGacha_Script : UI_ShopGroup_Script, UI_Sho
 
     public override IEnumerable<UI_ShopElem_Script> Elems => [adElemClass, .. itemElemClassArr];
 
-    public bool IsLock => UserSystem_Manager.Instance.stage.GetCurrentWorldID_Func() < UnlockWorld;
+    public bool IsLock => User.stage.GetCurrentWorldID_Func() < UnlockWorld;
 
     public bool IsRemainAd => adElemClass.RemainingViews > 0;
 
@@ -24,7 +25,7 @@ public sealed class UI_ShopGroup_EquipGacha_Script : UI_ShopGroup_Script, UI_Sho
     public override void Activate_Func()
     {
         lockGroupObj.Shown = IsLock;
-        UserSystem_Manager.Instance.item.Subscribe_ItemQuantityChanged_Func(
+        User.item.Subscribe_ItemQuantityChanged_Func(
             ItemType.KeyEquipBox, CallDel_KeyChanged_Func, isCallBack: true);
         Shop.Subscribe_OnAdView_Func(CallDel_AdView_Func);
         TimeSystem_Manager.TrySubscribe_Midnight_Func(SyncBtn_Func);
@@ -33,7 +34,7 @@ public sealed class UI_ShopGroup_EquipGacha_Script : UI_ShopGroup_Script, UI_Sho
 
     public override void Deactivate_Func()
     {
-        UserSystem_Manager.Instance.item.Unsubscribe_ItemQuantityChanged_Func(ItemType.KeyEquipBox, CallDel_KeyChanged_Func);
+        User.item.Unsubscribe_ItemQuantityChanged_Func(ItemType.KeyEquipBox, CallDel_KeyChanged_Func);
         Shop.Unsubscribe_OnAdView_Func(CallDel_AdView_Func);
         TimeSystem_Manager.Unsubscribe_Midnight_Func(SyncBtn_Func);
         base.Deactivate_Func();

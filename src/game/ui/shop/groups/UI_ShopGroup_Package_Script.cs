@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The one package on offer, which gives way to another when its time is up.</summary>
@@ -15,7 +17,7 @@ public sealed class UI_ShopGroup_Package_Script : UI_ShopGroup_Script
     {
         var history = Shop.GetPackageKeyHistory_Func();
         var candidates = Array.FindAll(
-            DataBase_Manager.Instance.package.GetAllShopPackageData_Func(),
+            Data.package.GetAllShopPackageData_Func(),
             row => row.beginConditionDataArr.All(condition => condition.IsDone_Func()) && !history.Contains(row.key));
 
         int roll = Random_C.Random_Func(0, candidates.Sum(row => row.floatingPer));

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A titled section of the shop. It starts, opens, closes and translates its products with itself.</summary>
@@ -17,7 +19,7 @@ public abstract class UI_ShopGroup_Script : Component
 
     public abstract IEnumerable<UI_ShopElem_Script> Elems { get; }
 
-    protected static UserSystem_Manager.Shop Shop => UserSystem_Manager.Instance.shop;
+    protected static UserSystem_Manager.Shop Shop => User.shop;
 
     public void Init_Func()
     {

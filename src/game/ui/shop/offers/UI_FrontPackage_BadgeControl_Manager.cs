@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The lobby's strip of badges, one for each timed offer.</summary>
@@ -9,12 +11,12 @@ public sealed class UI_FrontPackage_BadgeControl_Manager : Component
 
     private readonly Dictionary<int, UI_FrontPackage_Badge_Script> badgeElemClassDic = [];
 
-    private static UserSystem_Manager.Monetization Offers => UserSystem_Manager.Instance.monetization;
+    private static UserSystem_Manager.Monetization Offers => User.monetization;
 
     public IEnumerator Init_Cor()
     {
         Instance = this;
-        Deactivate_Func(isInit: true);
+        Deactivate_Func();
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
     }
 
@@ -24,7 +26,7 @@ public sealed class UI_FrontPackage_BadgeControl_Manager : Component
         foreach (var (index, offer) in Offers.GetUserPackageDataList_Func().Index()) AddBadgeElem_Func(offer.userPackageKey, index);
     }
 
-    public void Deactivate_Func(bool isInit = false)
+    public void Deactivate_Func()
     {
         foreach (var badge in badgeElemClassDic.Values) badge.Deactivate_Func();
         badgeElemClassDic.Clear();

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A pooled badge with an offer's hero and its remaining time. It takes itself off the strip when that is up.</summary>
@@ -10,33 +12,31 @@ public sealed class UI_FrontPackage_Badge_Script : Component, IPooler
 
     public int GetUserPackageKey { get; private set; }
 
-    public static UI_FrontPackage_Badge_Script Activate_Func(int userPackageKey, Node parentTrf, int index, float scale = 1)
+    public static UI_FrontPackage_Badge_Script Activate_Func(int userPackageKey, Node parentTrf, int index)
     {
-        var badge = PoolingSystem_Manager.Instance.Spawn_Func<UI_FrontPackage_Badge_Script>(PoolingType.UI_FrontPackage_Badge)!;
-        badge.Node.SetParent(parentTrf, keepWorld: false);
-        (badge.Node.SiblingIndex, badge.Node.LocalScale) = (index, new Vector2(scale));
+        var badge = ScreenPool.Take<UI_FrontPackage_Badge_Script>(PoolingType.UI_FrontPackage_Badge, parentTrf);
+        badge.Node.SiblingIndex = index;
         badge.Activate_Func(userPackageKey);
         return badge;
     }
 
-    void IPooler.InitializedByPoolingSystem() { }
+    void IPooler.InitializedByPoolingSystem() => Node.Shown = false;
 
     public void Deactivate_Func()
     {
         remainTimeCor?.Stop();
-        PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.UI_FrontPackage_Badge, this);
-        Node.Shown = false;
+        ScreenPool.Return(PoolingType.UI_FrontPackage_Badge, this);
     }
 
     public void CallBtn_SelectedElem_Func() => UI_FrontPackage_Manager.Instance.Activate_Func(this);
 
     private void Activate_Func(int userPackageKey)
     {
-        (GetUserPackageKey, Node.Shown) = (userPackageKey, true);
-        var offer = UserSystem_Manager.Instance.monetization.GetUserPackageData_Func(userPackageKey);
+        GetUserPackageKey = userPackageKey;
+        var offer = User.monetization.GetUserPackageData_Func(userPackageKey);
         if (offer.GetPackageData_Func() is not { dataType: PackageData.DataType.Front } package) return;
 
-        heroImg.Sprite = DataBase_Manager.Instance.hero.GetHeroSprite_Func(package.GetBaseHeroData);
+        heroImg.Sprite = Data.hero.GetHeroSprite_Func(package.GetBaseHeroData);
         // Not on the badge's own node, which is hidden with the lobby while the time runs on.
         remainTimeCor = Coroutine_C.StartCoroutine_Func(SyncRemainTime_Cor(offer));
     }

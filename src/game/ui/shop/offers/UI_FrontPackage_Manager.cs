@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BeginCondition = Driftward.Game.DataBase_Manager.Package.BeginCondition;
 
 namespace Driftward.Game;
@@ -6,7 +7,7 @@ namespace Driftward.Game;
 public sealed class UI_FrontPackage_Manager : Component
 {
     private const int NoOffer = -1;
-    private const float UsualDelay = -1;
+    private const float UsualDelay = -1, NewHeroDelay = .1f;
 
     public static UI_FrontPackage_Manager Instance = null!;
 
@@ -21,7 +22,7 @@ public sealed class UI_FrontPackage_Manager : Component
 
     public bool IsActivate => groupObj.Shown;
 
-    private static UserSystem_Manager.Monetization Offers => UserSystem_Manager.Instance.monetization;
+    private static UserSystem_Manager.Monetization Offers => User.monetization;
 
     private static UI_FrontPackage_BadgeControl_Manager Badges => UI_FrontPackage_BadgeControl_Manager.Instance;
 
@@ -38,10 +39,9 @@ public sealed class UI_FrontPackage_Manager : Component
         }
         else if (layer == 1)
         {
-            var user = UserSystem_Manager.Instance;
-            user.common.Subscribe_UserLvUp_Func(CallDel_UserLvUp_Func, isCallback: false);
-            user.stage.Subscribe_StageClear_Func(CallDel_StageClear_Func);
-            user.stage.Subscribe_WorldClear_Func(CallDel_WorldClear_Func);
+            User.common.Subscribe_UserLvUp_Func(CallDel_UserLvUp_Func, isCallback: false);
+            User.stage.Subscribe_StageClear_Func(CallDel_StageClear_Func);
+            User.stage.Subscribe_WorldClear_Func(CallDel_WorldClear_Func);
         }
 
         yield return UI_Title_Manager.Instance.OnLoading_Cor(1);
@@ -50,7 +50,7 @@ public sealed class UI_FrontPackage_Manager : Component
     /// <summary>Makes every offer that begins at this milestone.</summary>
     public void CheckBeginCondition_Func(BeginCondition condition, int value)
     {
-        foreach (var package in DataBase_Manager.Instance.package.GetPackageData_BeginCondition_Func(condition) ?? [])
+        foreach (var package in Data.package.GetPackageData_BeginCondition_Func(condition) ?? [])
         {
             if (!package.IsBeginConditionDone_Func(condition, value)) continue;
 
@@ -114,6 +114,12 @@ public sealed class UI_FrontPackage_Manager : Component
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
+    /// <summary>A bought hero joins only as the reward pop-up closes, by when the last offer has taken the panel with it.</summary>
+    public void CallDel_RewardsClosed_Func()
+    {
+        if (!IsActivate) Coroutine_C.Invoke_Func(UI_HeroInfo_Manager.Instance.Activate_NewHero_Func, NewHeroDelay);
+    }
+
     private void OpenReserved()
     {
         if (!CanOpenReserved || Badges.TryGetBadgeElem_Func(reserveUserPackageKey) is not { } badge) return;
@@ -127,8 +133,10 @@ public sealed class UI_FrontPackage_Manager : Component
         HidePage();
         userPackageKeyCQ.SetID_Func(index);
         uiFrontPackageClass = UI_FrontPackage_Script.Activate_Func(userPackageKeyCQ.GetItem, elemGroupTrf);
-        positionTmp.Text = $"{index + 1}/{userPackageKeyCQ.Count}";
+        SetPoisionTmp_Func(index);
     }
+
+    private void SetPoisionTmp_Func(int index) => positionTmp.Text = $"{index + 1}/{userPackageKeyCQ.Count}";
 
     private void HidePage()
     {

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The contents and the price of a timed offer. Its hero ticket is shown and granted as what was rolled for it.</summary>
@@ -6,7 +8,7 @@ public sealed class UI_FrontPackage_PackageElem_Script : UI_ShopElem_Package_Scr
     private int userPackageKey;
     private string packageDataKey = "";
 
-    private UserData_FrontPackage Offer => UserSystem_Manager.Instance.monetization.GetUserPackageData_Func(userPackageKey);
+    private UserData_FrontPackage Offer => User.monetization.GetUserPackageData_Func(userPackageKey);
 
     public void SetData_Func(int userPackageKey, string packageDataKey) =>
         (this.userPackageKey, this.packageDataKey) = (userPackageKey, packageDataKey);
@@ -44,6 +46,6 @@ public sealed class UI_FrontPackage_PackageElem_Script : UI_ShopElem_Package_Scr
         else return;
 
         // Goods that hold nothing but a hero have not opened the pop-up, and only closing it delivers.
-        rewards.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
+        rewards.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn, UI_FrontPackage_Manager.Instance.CallDel_RewardsClosed_Func);
     }
 }

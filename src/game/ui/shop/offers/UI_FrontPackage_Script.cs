@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The pooled page of one timed offer.</summary>
@@ -9,9 +11,7 @@ public sealed class UI_FrontPackage_Script : Component, IPooler
 
     public static UI_FrontPackage_Script Activate_Func(int userPackageKey, Node parentTrf)
     {
-        var page = PoolingSystem_Manager.Instance.Spawn_Func<UI_FrontPackage_Script>(PoolingType.UI_FrontPackage)!;
-        page.Node.SetParent(parentTrf, keepWorld: false);
-        (page.Node.LocalPosition, page.Node.LocalScale) = (Vector2.Zero, Vector2.One);
+        var page = ScreenPool.Take<UI_FrontPackage_Script>(PoolingType.UI_FrontPackage, parentTrf);
         page.Activate_Func(userPackageKey);
         return page;
     }
@@ -21,19 +21,17 @@ public sealed class UI_FrontPackage_Script : Component, IPooler
     public void Deactivate_Func()
     {
         packageElemClass.Deactivate_Func();
-        Node.Shown = false;
-        PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.UI_FrontPackage, this);
+        ScreenPool.Return(PoolingType.UI_FrontPackage, this);
     }
 
     private void Activate_Func(int userPackageKey)
     {
-        Node.Shown = true;
-        var offer = UserSystem_Manager.Instance.monetization.GetUserPackageData_Func(userPackageKey);
+        var offer = User.monetization.GetUserPackageData_Func(userPackageKey);
         if (offer.GetPackageData_Func() is not { dataType: PackageData.DataType.Front } package) return;
 
         descTmp.SetLcz_Func(package.descLczKey);
-        skeletonGraphic.SetSDA_Func(package.GetBaseHeroData);
-        skeletonGraphic.SetAni_Func(package.GetBaseHeroData, DataBase_Manager.Instance.ui.frontPackageAniType);
+        var (heroType, heroGrade) = package.GetBaseHeroData;
+        skeletonGraphic.ShowHero(heroType, heroGrade, Data.ui.frontPackageAniType);
         packageElemClass.SetData_Func(userPackageKey, package.key);
         packageElemClass.Activate_Func();
         StartRoutine(Countdown.Forever_Cor(() => remainTimeTmp.SetLcz_Func(offer.GetRemainTime, isContainDay: false)));

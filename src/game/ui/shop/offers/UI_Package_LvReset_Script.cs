@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Sells level resets that are free for good, with some diamonds.</summary>
@@ -10,7 +12,7 @@ public sealed class UI_Package_LvReset_Script : UI_Package_Script
         var diamonds = packageData.GetGoodsData_Func().rewardDataArr.ElementAtOrDefault(1) as GoodsData.RewardData_Item;
         freeTmp.SetLcz_Func(GameDataKeys.Localize_UIFreeForever);
         resetTmp.SetLcz_Func(GameDataKeys.Localize_UILvReset);
-        rewardTmp.Text = $"{LocalizationSystem_Manager.Instance.GetLcz_Func(ItemType.Diamond)} {diamonds?.rewardValue.ToString_Func()}";
+        rewardTmp.Text = $"{Texts.GetLcz_Func(ItemType.Diamond)} {diamonds?.rewardValue.ToString_Func()}";
     }
 
     protected override void PurchaseDone_Func()

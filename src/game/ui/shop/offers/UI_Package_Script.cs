@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A pop-up that sells one package for money. It stays open when the purchase fails.</summary>
@@ -10,7 +12,7 @@ public abstract class UI_Package_Script : Component
 
     public string GetPackageDataKey => packageDataKey;
 
-    private PackageData Package => DataBase_Manager.Instance.package.GetPackageData_Func(packageDataKey);
+    private PackageData Package => Data.package.GetPackageData_Func(packageDataKey);
 
     public void Init_Func(int layer)
     {

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The lobby's pass button. It shows the level and the way to the next, or that a reward is waiting.</summary>
@@ -6,8 +8,6 @@ public sealed class UI_BattlePassBtn_Script : Component
     public required Node groupObj, normalStateObj, collectStateObj;
     public required Label titleTmp, lvTmp, collectTmp;
     public required Image gaugeImg;
-
-    private static UserSystem_Manager User => UserSystem_Manager.Instance;
 
     public void Init_Func() => Deactivate_Func(isInit: true);
 

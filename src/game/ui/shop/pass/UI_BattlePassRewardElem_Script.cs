@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The free or the premium reward of one level of the pass.</summary>
@@ -15,7 +17,7 @@ public sealed class UI_BattlePassRewardElem_Script : Component
     public void Activate_Func(UI_BattlePass_RewardGroup_Script row, DataBase_Manager.Item.BaseItemData reward)
     {
         (rewardGroupClass, Reward) = (row, reward);
-        itemElemClass = UI_ItemElem_Common_Script.Activate_Func(reward, itemElemTrf, DataBase_Manager.Instance.ui.battlePassRewardElemSize);
+        itemElemClass = UI_ItemElem_Common_Script.Activate_Func(reward, itemElemTrf, Data.ui.battlePassRewardElemSize);
         collectTmp.SetLcz_Func(GameDataKeys.Localize_UIReceive);
     }
 

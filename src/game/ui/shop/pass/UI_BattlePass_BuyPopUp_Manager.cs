@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Game.ScreenServices;
 using BtnType = Driftward.Game.DataBase_Manager.UI.BtnType;
 
 namespace Driftward.Game;
@@ -16,9 +17,9 @@ public sealed class UI_BattlePass_BuyPopUp_Manager : Component
 
     private Routine? expireCor;
 
-    private static GoodsData Premium => DataBase_Manager.Instance.goods.GetGoodsData_Func(Goods_Goods_Pass_Hero1);
+    private static GoodsData Premium => Data.goods.GetGoodsData_Func(Goods_Goods_Pass_Hero1);
 
-    private static UserSystem_Manager.Pass Pass => UserSystem_Manager.Instance.pass;
+    private static UserSystem_Manager.Pass Pass => User.pass;
 
     public void Init_Func(int layer)
     {
@@ -29,7 +30,7 @@ public sealed class UI_BattlePass_BuyPopUp_Manager : Component
 
     public void Activate_Func()
     {
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         groupObj.Shown = true;
         titleTmp.SetLcz_Func(Localize_UIPassReward);
         subTitleTmp.SetLcz_Func(Premium.nameKey);
@@ -42,7 +43,7 @@ public sealed class UI_BattlePass_BuyPopUp_Manager : Component
         btnImg.Sprite = ui.GetBtnSprite_Func(isBought ? BtnType.Gray : BtnType.Yellow);
 
         expireCor = StartRoutine(Countdown.Until_Cor(Pass.GetExpireTime_Func(), remaining => expireTmp.Text =
-            $"{Lcz.Text(Localize_UIPassTime)} {LocalizationSystem_Manager.Instance.GetLcz_Func(remaining, isContainDay: true)}"));
+            $"{Lcz.Text(Localize_UIPassTime)} {Texts.GetLcz_Func(remaining, isContainDay: true)}"));
     }
 
     public void Deactivate_Func()
@@ -57,7 +58,7 @@ public sealed class UI_BattlePass_BuyPopUp_Manager : Component
     {
         if (Pass.IsPremiumBuied_Func())
         {
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.AlreadyPurhcased);
+            Toast(UI_Toast_Manager.ToastType.AlreadyPurhcased);
             return;
         }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Counts down to the end of the season, until the screen is hidden.</summary>
@@ -9,6 +11,6 @@ public sealed class UI_BattlePass_Expire_Script : Component
     {
         titleTmp.SetLcz_Func(GameDataKeys.Localize_UIPassTime);
         StartRoutine(Countdown.Until_Cor(
-            UserSystem_Manager.Instance.pass.GetExpireTime_Func(), remaining => timerTmp.SetLcz_Func(remaining, isContainDay: true)));
+            User.pass.GetExpireTime_Func(), remaining => timerTmp.SetLcz_Func(remaining, isContainDay: true)));
     }
 }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The month's track of levels, each with a free and a premium reward.</summary>
@@ -20,9 +22,9 @@ public sealed class UI_BattlePass_Manager : Component
 
     public bool IsActivate => groupObj.Shown;
 
-    private static UserSystem_Manager.Pass Pass => UserSystem_Manager.Instance.pass;
+    private static UserSystem_Manager.Pass Pass => User.pass;
 
-    private static int LastLevel => DataBase_Manager.Instance.pass.GetPassDataNum_Func();
+    private static int LastLevel => Data.pass.GetPassDataNum_Func();
 
     private float CellHeight => gridLayoutGroup.CellSize.Y;
 
@@ -32,7 +34,7 @@ public sealed class UI_BattlePass_Manager : Component
         if (layer == 0)
         {
             Instance = this;
-            gridLayoutGroup.CellSize = new Vector2(DataBase_Manager.Instance.ui.GetCanvasWidth_Func(), CellHeight);
+            gridLayoutGroup.CellSize = new Vector2(Data.ui.GetCanvasWidth_Func(), CellHeight);
             Deactivate_Func(isInit: true);
         }
         else if (layer == 1)
@@ -58,8 +60,7 @@ public sealed class UI_BattlePass_Manager : Component
 
     public void Deactivate_Func(bool isInit = false)
     {
-        foreach (var row in rewardGroupClassList) row.Deactivate_Func();
-        rewardGroupClassList.Clear();
+        rewardGroupClassList.CloseAll(row => row.Deactivate_Func());
         if (!isInit) battlePassBtnClass.SyncState_Func();
         groupObj.Shown = false;
     }
@@ -78,7 +79,7 @@ public sealed class UI_BattlePass_Manager : Component
         if (Pass.GetPassLv_Func() >= LastLevel) return;
 
         Pass.BuyPassLv_Func(out _, out _);
-        UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.BattlePass_RewardUnlock);
+        Toast(UI_Toast_Manager.ToastType.BattlePass_RewardUnlock);
         SyncProgress();
     }
 

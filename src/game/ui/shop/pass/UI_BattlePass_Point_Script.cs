@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The pass level and the gauge of points towards the next.</summary>
@@ -9,8 +11,8 @@ public sealed class UI_BattlePass_Point_Script : Component
     /// <summary>The last level counts as full.</summary>
     public static (int Points, int Need) ProgressAt(int level)
     {
-        var levels = DataBase_Manager.Instance.pass;
-        int need = levels.GetConditionLvUpExp_Func(level), held = UserSystem_Manager.Instance.item.GetItemQuantity_Func(ItemType.PassPoint);
+        var levels = Data.pass;
+        int need = levels.GetConditionLvUpExp_Func(level), held = User.item.GetItemQuantity_Func(ItemType.PassPoint);
         return (level >= levels.GetPassDataNum_Func() ? need : Math.Min(held, need), need);
     }
 

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using ToastType = Driftward.Game.UI_Toast_Manager.ToastType;
 
 namespace Driftward.Game;
@@ -15,18 +16,17 @@ public sealed class UI_BattlePass_RewardGroup_Script : Component, IPooler
 
     private int passID;
 
-    private static UserSystem_Manager.Pass Pass => UserSystem_Manager.Instance.pass;
+    private static UserSystem_Manager.Pass Pass => User.pass;
 
     private bool IsReached => passID < Pass.GetPassLv_Func();
 
     /// <param name="passID">The level - 1.</param>
     public static UI_BattlePass_RewardGroup_Script Activate_Func(int passID, Node parentTrf, Node labelParentTrf, float cellHeight)
     {
-        var row = PoolingSystem_Manager.Instance.Spawn_Func<UI_BattlePass_RewardGroup_Script>(PoolingType.UI_BattlePass_RewardGroup)!;
-        row.Node.SetParent(parentTrf, keepWorld: false);
-        (row.passID, row.Node.LocalScale, row.Node.Shown) = (passID, Vector2.One, true);
+        var row = ScreenPool.Take<UI_BattlePass_RewardGroup_Script>(PoolingType.UI_BattlePass_RewardGroup, parentTrf);
+        row.passID = passID;
 
-        var rewards = DataBase_Manager.Instance.pass.GetPassData_Func(passID);
+        var rewards = Data.pass.GetPassData_Func(passID);
         row.premiumItemElemClass.Activate_Func(row, new(rewards.passRewardType, rewards.passRewardQuantity));
         row.freeItemElemClass.Activate_Func(row, new(rewards.freeRewardType, rewards.freeRewardQuantity));
 
@@ -43,8 +43,7 @@ public sealed class UI_BattlePass_RewardGroup_Script : Component, IPooler
         lvObjRtrf.SetParent(lvGroupRtrf, keepWorld: false);
         premiumItemElemClass.Deactivate_Func();
         freeItemElemClass.Deactivate_Func();
-        PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.UI_BattlePass_RewardGroup, this);
-        Node.Shown = false;
+        ScreenPool.Return(PoolingType.UI_BattlePass_RewardGroup, this);
     }
 
     /// <summary>Shows what the record says of this level.</summary>
@@ -58,8 +57,8 @@ public sealed class UI_BattlePass_RewardGroup_Script : Component, IPooler
     public void SelectElem_Func(UI_BattlePassRewardElem_Script cell)
     {
         if (IsLocked(cell)) UI_BattlePass_BuyPopUp_Manager.Instance.Activate_Func();
-        else if (!IsReached) UI_Toast_Manager.Instance.OnToast_Func(ToastType.BattlePass_LackLv);
-        else if (IsCollected(cell)) UI_Toast_Manager.Instance.OnToast_Func(ToastType.BattlePass_AlreadyCollected);
+        else if (!IsReached) Toast(ToastType.BattlePass_LackLv);
+        else if (IsCollected(cell)) Toast(ToastType.BattlePass_AlreadyCollected);
         else Collect(cell);
     }
 
@@ -79,8 +78,7 @@ public sealed class UI_BattlePass_RewardGroup_Script : Component, IPooler
 
     private void Collect(UI_BattlePassRewardElem_Script cell)
     {
-        UI_RewardPopUp_Manager.Instace.AddElem_Func(cell.Reward);
-        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
+        PayOut(UI_RewardPopUp_Manager.ActiveType.WealthEarn, cell.Reward);
         Pass.CollectReward_Func(passID, cell.passRewardType);
         Sync(cell);
     }

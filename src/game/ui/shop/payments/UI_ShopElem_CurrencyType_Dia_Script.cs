@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using ConfirmType = Driftward.Game.UI_ConfirmPopUp_Manager.ConfirmType;
 
 namespace Driftward.Game;
@@ -21,8 +22,8 @@ public sealed class UI_ShopElem_CurrencyType_Dia_Script : UI_ShopElem_CurrencyTy
 
     public override void TryBuy_Func(Action<bool> callback)
     {
-        if (confirmType is ConfirmType.HeroGatcha_1 or ConfirmType.HeroGatcha_10 && UserSystem_Manager.Instance.hero.IsHeroSlotFull_Func())
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.HeroSlotFull);
+        if (confirmType is ConfirmType.HeroGatcha_1 or ConfirmType.HeroGatcha_10 && User.hero.IsHeroSlotFull_Func())
+            Toast(UI_Toast_Manager.ToastType.HeroSlotFull);
         else
             UI_ConfirmPopUp_Manager.Instance.Activate_Func(confirmType, price, () => callback(true), iconScale);
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Payment with an item, which is spent without asking.</summary>
@@ -19,7 +21,7 @@ public sealed class UI_ShopElem_CurrencyType_Item_Script : UI_ShopElem_CurrencyT
 
     public override void TryBuy_Func(Action<bool> callback) => callback(
         costData.quantity <= 0
-        || UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, costData));
+        || User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, costData));
 
     public override void SetLanguage_Func(LanguageType languageType = LanguageType.None) => priceTmp.SetText_Func(costData.quantity);
 }

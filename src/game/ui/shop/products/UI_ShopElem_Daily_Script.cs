@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>A product that can be bought once a day. Its first reward is an item.</summary>
@@ -33,7 +35,7 @@ public sealed class UI_ShopElem_Daily_Script : UI_ShopElem_Script
 
     protected override void TryBuy_Func()
     {
-        if (IsSoldOut) UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.AlreadyPurhcased);
+        if (IsSoldOut) Toast(UI_Toast_Manager.ToastType.AlreadyPurhcased);
         else base.TryBuy_Func();
     }
 

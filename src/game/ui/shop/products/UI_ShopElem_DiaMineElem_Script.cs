@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using LczData = Driftward.Game.LocalizationSystem_Manager.LczData;
 
 namespace Driftward.Game;
@@ -24,7 +25,7 @@ public sealed partial class UI_ShopElem_DiaMineElem_Script : UI_ShopElem_Script
         {
             case MineState.Purchasable: TryBuy_Func(); break;
             case MineState.Takable: Take(); break;
-            case MineState.WaitTime: UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.AlreadyCollect); break;
+            case MineState.WaitTime: Toast(UI_Toast_Manager.ToastType.AlreadyCollect); break;
         }
     }
 
@@ -53,8 +54,7 @@ public sealed partial class UI_ShopElem_DiaMineElem_Script : UI_ShopElem_Script
 
     private void Take()
     {
-        UI_RewardPopUp_Manager.Instace.AddElem_Func(ItemType.Diamond, DailyYield);
-        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
+        PayOut(UI_RewardPopUp_Manager.ActiveType.WealthEarn, [new(ItemType.Diamond, DailyYield)]);
         Shop.SetShopMineTake_Func(elemGrade, out bool isDepletion, out var mineEnd);
         stateControl.SetState_Func(isDepletion ? MineState.Purchasable : MineState.WaitTime);
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>Diamonds for an advertisement, a few times a day.</summary>
@@ -34,7 +36,7 @@ public sealed class UI_ShopElem_Dia_AD_Script : UI_ShopElem_Dia_Script
 
     protected override void TryBuy_Func()
     {
-        if (soldOutObj.Shown) UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.AlreadyCollect);
+        if (soldOutObj.Shown) Toast(UI_Toast_Manager.ToastType.AlreadyCollect);
         else base.TryBuy_Func();
     }
 

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The package that is on offer, with its contents and its discount. Buying it brings on the next.</summary>
@@ -13,12 +15,12 @@ public class UI_ShopElem_Package_Script : UI_ShopElem_Script
     private readonly List<UI_ItemElem_Script> itemElemClassList = [];
     private PackageData? packageData;
 
-    public static float GetElemScale => DataBase_Manager.Instance.ui.package_rewardElemScale;
+    public static float GetElemScale => Data.ui.package_rewardElemScale;
 
     /// <summary>Stays hidden when the rotation found nothing to offer, or the save names a package that is gone.</summary>
     public override void Activate_Func()
     {
-        var packages = DataBase_Manager.Instance.package;
+        var packages = Data.package;
         if (GetPackageDataKey_Func() is not { } packageKey || !packages.IsContainPackageData_Func(packageKey)) return;
 
         packageData = packages.GetPackageData_Func(packageKey);
@@ -29,8 +31,7 @@ public class UI_ShopElem_Package_Script : UI_ShopElem_Script
 
     public override void Deactivate_Func()
     {
-        foreach (var icon in itemElemClassList) icon.Deactivate_Func();
-        itemElemClassList.Clear();
+        itemElemClassList.CloseAll(icon => icon.Deactivate_Func());
         packageData = null;
         base.Deactivate_Func();
     }
@@ -45,7 +46,7 @@ public class UI_ShopElem_Package_Script : UI_ShopElem_Script
     {
         if (packageData is null) return;
 
-        bgImg.SetNativeSize_Func(DataBase_Manager.Instance.ui.GetPackageBgSprite_Func(packageData.packageBgType));
+        bgImg.SetNativeSize_Func(Data.ui.GetPackageBgSprite_Func(packageData.packageBgType));
         titleTmp.Text = packageData.GetTitleLczStr_Func();
         valuationTmp.SetLcz_Func(GameDataKeys.Localize_UIMultipleValue, packageData.valuation);
         discountTmp.Text = packageData.discountRate.GetPercentStr_Func();

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>One product on sale, with the way in which it is paid for.</summary>
@@ -15,9 +17,9 @@ public abstract class UI_ShopElem_Script : Component
 
     public GoodsData? GetCurrentGoodsData => goodsKey.Length == 0 ? null : Goods;
 
-    protected static UserSystem_Manager.Shop Shop => UserSystem_Manager.Instance.shop;
+    protected static UserSystem_Manager.Shop Shop => User.shop;
 
-    protected GoodsData Goods => DataBase_Manager.Instance.goods.GetGoodsData_Func(goodsKey);
+    protected GoodsData Goods => Data.goods.GetGoodsData_Func(goodsKey);
 
     public virtual void Init_Func()
     {
@@ -67,7 +69,7 @@ public abstract class UI_ShopElem_Script : Component
     protected void Pay(Action grant) => currencyTypeClass.TryBuy_Func(isPaid =>
     {
         if (isPaid) grant();
-        else UI_Toast_Manager.Instance.OnToast_Func(currencyTypeClass.GetFailCause_Func());
+        else Toast(currencyTypeClass.GetFailCause_Func());
     });
 
     protected void SetPrice(GoodsData goodsData)

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The lobby's quest button, marked while something can be collected.</summary>
@@ -9,7 +11,7 @@ public sealed class UI_QuestBtn_Manager : Component
 
     public bool IsNoticeMarkOn => noticeMarkClass.IsActivate;
 
-    private static UserSystem_Manager.Quest Quests => UserSystem_Manager.Instance.quest;
+    private static UserSystem_Manager.Quest Quests => User.quest;
 
     public void Init_Func()
     {

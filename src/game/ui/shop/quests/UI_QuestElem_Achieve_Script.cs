@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>An achievement at its current step. Every step pays the same reward.</summary>
@@ -9,7 +11,7 @@ public sealed class UI_QuestElem_Achieve_Script : UI_QuestElem_Script
 
     private UI_ItemElem_Script? rewardIcon;
 
-    private AcheiveData Row => DataBase_Manager.Instance.quest.GetAcheiveData_Func(slotID);
+    private AcheiveData Row => Data.quest.GetAcheiveData_Func(slotID);
 
     public override void Activate_Func()
     {
@@ -28,8 +30,7 @@ public sealed class UI_QuestElem_Achieve_Script : UI_QuestElem_Script
 
     protected override void TryCollected_Func()
     {
-        UI_RewardPopUp_Manager.Instace.AddElem_Func(Row.rewardType1, Row.rewardValue1);
-        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.Reward);
+        PayOut(UI_RewardPopUp_Manager.ActiveType.Reward, [new(Row.rewardType1, Row.rewardValue1)]);
         Quests.SetSlotCollected_Func(LogPeriod.Achieve, slotID);
         SetData_Func();
     }

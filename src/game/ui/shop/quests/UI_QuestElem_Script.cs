@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BtnType = Driftward.Game.DataBase_Manager.UI.BtnType;
 
 namespace Driftward.Game;
@@ -17,9 +18,9 @@ public abstract class UI_QuestElem_Script : Component
 
     public QuestState QuestState { get; private set; }
 
-    protected static UserSystem_Manager.Quest Quests => UserSystem_Manager.Instance.quest;
+    protected static UserSystem_Manager.Quest Quests => User.quest;
 
-    protected static DataBase_Manager.UI Looks => DataBase_Manager.Instance.ui;
+    protected static DataBase_Manager.UI Looks => Data.ui;
 
     public void Init_Func(UI_QuestGroup_Script group, int slotID)
     {
@@ -37,7 +38,7 @@ public abstract class UI_QuestElem_Script : Component
     {
         if (QuestState != QuestState.Reward)
         {
-            UI_Toast_Manager.Instance.OnToast_Func(UI_Toast_Manager.ToastType.LackQuantity);
+            Toast(UI_Toast_Manager.ToastType.LackQuantity);
             return;
         }
 
@@ -56,7 +57,7 @@ public abstract class UI_QuestElem_Script : Component
         progressSlider.Value = (float)progress / goal;
         progressTmp.Text = $"{progress.ToString_Func()}/{goal.ToString_Func()}";
         nameTmp.Text = logType == LogType.ReachedHeroGrade
-            ? Lcz.Format(titleKey, LocalizationSystem_Manager.Instance.GetLcz_Func(EnumChange.GetHeroGradeDetail_Func(goal)))
+            ? Lcz.Format(titleKey, Texts.GetLcz_Func(EnumChange.GetHeroGradeDetail_Func(goal)))
             : Lcz.Format(titleKey, goal);
         SetState_Func(state);
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The daily quests, the weekly quests and the achievements, under a tab each.</summary>
@@ -65,7 +67,7 @@ public sealed class UI_Quest_Manager : Component
     }
 
     private void SyncTabMark(LogPeriod period) =>
-        noticeMarkClassArr[EnumChange.GetEnumID_Func(period)].SetState_Func(UserSystem_Manager.Instance.quest.IsRewardable_Func(period));
+        noticeMarkClassArr[EnumChange.GetEnumID_Func(period)].SetState_Func(User.quest.IsRewardable_Func(period));
 
     private void SyncLobbyMark()
     {

@@ -1,3 +1,4 @@
+using static Driftward.Game.ScreenServices;
 using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 
 namespace Driftward.Game;
@@ -18,7 +19,7 @@ public sealed class UI_Quest_RewardBoxElem_Script : Component, IWhichOne
 
     public LogPeriod GetLogPeriod => boxGroupClass.GetLogPeriod;
 
-    public QuestRewardData Row => DataBase_Manager.Instance.quest.GetQuestRewardData_Func(GetLogPeriod, GetBoxID);
+    public QuestRewardData Row => Data.quest.GetQuestRewardData_Func(GetLogPeriod, GetBoxID);
 
     private IEnumerable<BaseItemData> Rewards => Row.rewardDataArr.Select(WithPassBonus);
 
@@ -32,7 +33,7 @@ public sealed class UI_Quest_RewardBoxElem_Script : Component, IWhichOne
 
     public void SetState_Func(QuestState state)
     {
-        var ui = DataBase_Manager.Instance.ui;
+        var ui = Data.ui;
         QuestState = state;
         img.SetNativeSize_Func(ui.GetQuestRewardBoxSprite_Func(state));
         bgImg.Color = ui.GetQuestBoxPointBgColor_Func(state);
@@ -53,16 +54,15 @@ public sealed class UI_Quest_RewardBoxElem_Script : Component, IWhichOne
     }
 
     private static BaseItemData WithPassBonus(BaseItemData reward) =>
-        reward.itemType == ItemType.PassPoint && UserSystem_Manager.Instance.pass.GetPassPoinBonus_Func() is > 0 and var bonus
+        reward.itemType == ItemType.PassPoint && User.pass.GetPassPoinBonus_Func() is > 0 and var bonus
             ? reward with { quantity = reward.quantity + (int)(bonus * reward.quantity) }
             : reward;
 
     private void Open()
     {
-        foreach (var reward in Rewards) UI_RewardPopUp_Manager.Instace.AddElem_Func(reward);
-        UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.Reward);
+        PayOut(UI_RewardPopUp_Manager.ActiveType.Reward, Rewards);
         SetState_Func(QuestState.Collected);
-        UserSystem_Manager.Instance.quest.SetRewardCollected_Func(GetLogPeriod, GetBoxID);
+        User.quest.SetRewardCollected_Func(GetLogPeriod, GetBoxID);
         UI_Quest_Manager.Instance.CheckTapNoticeMark_Func(GetLogPeriod);
     }
 
@@ -82,8 +82,7 @@ public sealed class UI_Quest_RewardBoxElem_Script : Component, IWhichOne
 
         public void Deactivate_Func()
         {
-            foreach (var icon in elemClassList) icon.Deactivate_Func();
-            elemClassList.Clear();
+            elemClassList.CloseAll(icon => icon.Deactivate_Func());
             rewardPreviewGroupObj.Shown = false;
         }
     }

@@ -1,3 +1,5 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
 /// <summary>The gauge of a period's quest points, with its boxes and the time until the period ends.</summary>
@@ -14,13 +16,13 @@ public sealed class UI_Quest_RewardBoxGroup_Script : Component
 
     public LogPeriod GetLogPeriod => questGroupClass.QuestPeriod;
 
-    private static UserSystem_Manager.Quest Quests => UserSystem_Manager.Instance.quest;
+    private static UserSystem_Manager.Quest Quests => User.quest;
 
     public void Init_Func(UI_QuestGroup_Script questGroup)
     {
         questGroupClass = questGroup;
         foreach (var (boxID, box) in elemClassArr.Index()) box.Init_Func(this, boxID);
-        gaugeSlider.Max = DataBase_Manager.Instance.quest.questPointMax;
+        gaugeSlider.Max = Data.quest.questPointMax;
         Deactivate_Func();
     }
 

@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Short access to what the hero and equipment screens read and call all the time.</summary>
+/// <summary>Short access to what the screens read and call all the time.</summary>
 internal static class ScreenServices
 {
     public static DataBase_Manager Data => DataBase_Manager.Instance;
@@ -18,19 +18,11 @@ internal static class ScreenServices
 
     public static void PlaySfx(SoundDataTable.SfxType sfxType) => SoundSystem_Manager.Instance.PlaySfx_Func(sfxType);
 
-    /// <summary>Takes a screen element from its pool and shows it in the middle of the parent.</summary>
-    public static T TakeElem<T>(PoolingType poolingType, Node parentTrf, float scale = 1) where T : Component
+    /// <summary>Opens the reward pop-up with these items, which it grants when it closes.</summary>
+    public static void PayOut(UI_RewardPopUp_Manager.ActiveType title, params IEnumerable<DataBase_Manager.Item.BaseItemData> items)
     {
-        var elem = PoolingSystem_Manager.Instance.Spawn_Func<T>(poolingType)!;
-        elem.Node.SetParent(parentTrf, keepWorld: false);
-        (elem.Node.Offset, elem.Node.LocalScale, elem.Node.Shown) = (Vector2.Zero, new Vector2(scale), true);
-        return elem;
-    }
-
-    public static void ReturnElem<T>(PoolingType poolingType, T elem) where T : Component
-    {
-        PoolingSystem_Manager.Instance.Despawn_Func(poolingType, elem);
-        elem.Node.Shown = false;
+        foreach (var item in items) UI_RewardPopUp_Manager.Instace.AddElem_Func(item);
+        UI_RewardPopUp_Manager.Instace.Activate_Func(title);
     }
 
     /// <summary>Closes every element, from the last to the first, and empties the list.</summary>

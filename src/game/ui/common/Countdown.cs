@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>The beat on which the remaining times of the shop, the quests, the offers and the pass are rewritten.</summary>
+/// <summary>The beat on which the remaining times of the screens are rewritten.</summary>
 internal static class Countdown
 {
     /// <summary>Seconds of game time.</summary>
