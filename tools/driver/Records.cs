@@ -20,7 +20,7 @@ public static class Records
     /// <summary>Marks the notices, the prologue and every tutorial group as seen.</summary>
     public static void SkipIntroduction(UserData record)
     {
-        record.isPrologueDone = record.isPrivacyPolicy = true;
+        record.isPrologueDone = record.isPrivacyPolicy = record.isIDFA = true;
         record.userTutorialData.clearTutoGroupIdList = [.. TutorialGroups.Build().groupClassArr.Select(group => group.groupID)];
     }
 

@@ -106,7 +106,8 @@ public static class ScreenLooks
     private static DungeonResourceData_Tower Tower(ElementalType element, Color main)
     {
         Sprite Picture(string kind) => Sprite.Get($"dungeons/{kind}-{AssetName.Of(element)}");
-        return new(Picture("banner"), Picture("floor"), fireGradientColorArr: [Lighter(main, .35f), main], fireWhiteColor: Lighter(main, .8f));
+        return new(Picture("banner"), Picture("floor"),
+            fireGradientColorArr: [Lighter(main, .35f), main], fireWhiteColor: Lighter(main, .8f));
     }
 
     private static EquipDungeonElemData DungeonFloor(Color main) => new(Darker(main, .55f), Darker(main, .75f), Lighter(main, .2f));

@@ -15,7 +15,7 @@ public sealed partial class DataBase_Manager
 
         private Dictionary<string, DefineRow> defineDataDic = [];
 
-        public void Init_Func() => defineDataDic = Tables.ByKey(DefineRow.Schema, key => new DefineRow(key));
+        public void Init_Func() => defineDataDic = RowIndex.ByKey(DefineRow.Schema, key => new DefineRow(key));
 
         public float GetValue_Func(string key) => defineDataDic.GetValue_Func(key)?.Value ?? 0;
 
@@ -27,11 +27,12 @@ public sealed partial class DataBase_Manager
         public IdleRewardData GetIdleRewardData_Func(int worldOrder, int stageOrder, int idleTime)
         {
             var stage = Instance.world.GetWorldData_Func(worldOrder).GetStageData_Func(stageOrder);
+            long minutes = idleTime;
             return new IdleRewardData(
-                Round(idleTime * stage.goldPerMin), Round(idleTime * stage.meatPerMin),
-                Round(idleTime * stage.expPerMin), Round(stage.starPerMin * idleTime));
+                Round(minutes * stage.goldPerMin), Round(minutes * stage.meatPerMin),
+                Round(minutes * stage.expPerMin), Round(minutes * stage.starPerMin));
 
-            static int Round(float amount) => (int)MathF.Round(amount);
+            static int Round(float amount) => int.CreateSaturating(MathF.Round(amount));
         }
 
         /// <summary>What a span of idle time pays.</summary>

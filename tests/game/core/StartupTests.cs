@@ -23,6 +23,10 @@ public class StartupTests
             Assert.Equal("99%", bar.Text);
             Assert.True(shown.Count > 10, "The bar hardly moved.");
             Assert.DoesNotContain(shown, percent => percent.TrimEnd('%').ToInt() > 99);
+
+            game.Tap("Agree");
+            game.Until("Prologue");
+            Assert.Equal(("100%", 1f), (bar.Text, UI_Title_Manager.Instance.loadingBarImg.Fill));
         });
 
     [Fact]
@@ -31,6 +35,21 @@ public class StartupTests
         Assert.Equal((UI_Title_Manager.MainSceneName, false), (Scenes.Active.Name, Engine.Hurry));
         Assert.Null(Scenes.Find<UI_Title_Manager>());
         Assert.True(PoolingSystem_Manager.Instance.Node.IsLive && SoundSystem_Manager.Instance.Node.IsLive);
+    });
+
+    [Fact]
+    public void ABrokenViewEntryCostsTheLaterViewsAndNoOtherPool() => GameDriver.Play(GameSetup.FirstLaunch, game =>
+    {
+        game.Until(() => UI_Title_Manager.Instance is not null);
+        var pools = UI_Title_Manager.Instance.poolingSystem_Manager;
+        var views = pools.poolingDataArr_CharView;
+        views[^2].poolingObj = null;
+        game.Until("Agree");
+
+        LoggedErrors.Expect("Char View Pool Data : ");
+        Assert.Equal([true, false, false],
+            views[^3..].Select(view => pools.Spawn_Func<Character_View_Script>(view.poolingType) is not null));
+        Assert.NotNull(pools.Spawn_Func<UI_Toast_Script>(PoolingType.UI_Toast));
     });
 
     [Fact]
@@ -48,12 +67,16 @@ public class StartupTests
         game.Wait(10);
         Assert.Equal((0f, full, "music/snow"), (first.Volume, second.Volume, second.Clip!.Name));
 
-        UserSystem_Manager.Instance.common.SetBgm_Func(false);
-        sound.SetBgm_Func(false);
+        game.Tap("OpenOptions");
+        game.Tap("Options/Music");
         sound.SetSound_Func(false);
         Assert.True(sound.sfxClassArr[0].audioSource.Mute);
         sound.SetSound_Func(true);
         Assert.Equal((true, false), (second.Mute, sound.sfxClassArr[0].audioSource.Mute));
+
+        game.Tap("Options/Music");
+        game.Tap("Options/Effects");
+        Assert.Equal((false, true), (second.Mute, sound.sfxClassArr.All(channel => channel.audioSource.Mute)));
     });
 
     [Fact]

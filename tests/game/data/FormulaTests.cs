@@ -77,6 +77,19 @@ public class FormulaTests
     });
 
     [Fact]
+    public void IdleAmountsAndRefundsStopAtTheMaximum() => Fresh.Run(() =>
+    {
+        const int most = int.MaxValue;
+        var data = new DataFixture()
+            .Row(Stage_Stage1_1, new { goldPerMin = most / 2, meatPerMin = 1 })
+            .Row(LvUpCost_HeroLv1, new { Gold = most }).Row(LvUpCost_HeroLv2, new { Gold = 1 }).Load();
+
+        var idle = data.define.GetIdleRewardData_Func(0, 0, 3);
+        Assert.Equal((most, 3, most), (idle.gold, idle.meat, idle.SetMultiple_Func(2).gold));
+        Assert.Equal(most, data.hero.GetLvRefundValue_Func(3).gold);
+    });
+
+    [Fact]
     public void WeaponsLeapAndPassLevelsLevelOff() => Fresh.Run(() =>
     {
         var data = new DataFixture()

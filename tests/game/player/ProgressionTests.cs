@@ -23,6 +23,39 @@ public class ProgressionTests
     });
 
     [Fact]
+    public void ALevelIsPaidForOnlyWhenTakenAndTheLastOneIsTheLast() => GameDriver.Play(game =>
+    {
+        int last = Constant(GameDataKeys.Define_USERLEVEL_MAX);
+        game.Record.userLv = last - 1;
+        int price = User.common.NeedUserLvUpExp;
+        User.item.SetItem_Func(ItemType.Exp, int.MaxValue);
+
+        Assert.False(User.common.TryUserLvUp_Func(price - 1));
+        Assert.True(User.common.TryUserLvUp_Func(price, isJustCheck: true));
+        Assert.True(User.common.TryUserLvUp_Func(price));
+        Assert.False(User.common.TryUserLvUp_Func(int.MaxValue));
+        Assert.Equal((last, int.MaxValue - price), (User.common.UserLv, Held(ItemType.Exp)));
+    });
+
+    [Fact]
+    public void IdleTimeStopsAtItsCapWhichBoughtMinutesRaise() => GameDriver.Play(game =>
+    {
+        var (cap, hour) = (TimeSpan.FromSeconds(Constant(GameDataKeys.Define_IDLE_MAX_TIME)), TimeSpan.FromHours(1));
+        (TimeSpan Span, float Fill) After(TimeSpan away)
+        {
+            game.Record.userIdleData.idleRewardTime = TimeSystem_Manager.Now - away;
+            return (User.idle.GetIdleRewardTime_Func(out float fill), fill);
+        }
+
+        Assert.Equal((cap / 2, .5f), After(cap / 2));
+        Assert.Equal((cap, 1f), After(cap + hour));
+
+        User.idle.AddIdleMaxMinTime_Func(60);
+        Assert.Equal(cap + hour / 2, After(cap + hour / 2).Span);
+        Assert.Equal((cap + hour, 1f), After(cap + hour * 2));
+    });
+
+    [Fact]
     public void AWearersPowerFollowsItsPieceAndSurvivesARestart()
     {
         using var folder = new TempFolder();
@@ -67,11 +100,13 @@ public class ProgressionTests
         foreach (var (type, element) in kinds) User.stage.SetDeployHero_Func(type, element, party);
         var piece = User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_1);
         User.hero.SetArmed_Func(1, piece.userEquipKey);
+        User.stage.SetDeployHero_Party_Func(2, party);
 
         User.hero.RemoveHero_Func(1);
 
         foreach (var (type, element) in kinds)
             Assert.Equal(party with { userHeroKey_0 = -1 }, User.stage.GetDeployHeroData_Func(type, element));
+        Assert.Equal(party with { userHeroKey_0 = -1 }, User.stage.GetDeployHeroData_Party_Func(2));
         Assert.Equal((false, false, false),
             (piece.IsArmed_Func(), User.hero.IsHeroHave_Func(HeroType.Red), User.hero.IsHeroLock_Func(HeroType.Red)));
         Assert.Equal(User.common.GetUserPower_Func(), party.GetPartyPower_Func());

@@ -63,6 +63,20 @@ public class SavingTests
     }
 
     [Fact]
+    public void OffersThatExpiredOrLeftTheTableAreDroppedOnLoading()
+    {
+        const string kept = GameDataKeys.Package_Pack_Front_UserLVUP1;
+        static void AddOffers(UserData record)
+        {
+            foreach (var (key, hours) in new[] { (kept, -1), ("Gone", 1), (kept, 2) })
+                record.frontPackageData.Generate_Func(key, TimeSystem_Manager.Now.AddHours(hours), out _);
+        }
+
+        GameDriver.Play(new GameSetup { Record = AddOffers }, _ =>
+            Assert.Equal(3, User.monetization.GetUserPackageDataList_Func().Single().userPackageKey));
+    }
+
+    [Fact]
     public void ASaveFromPastTheLastWorldOpensOnTheLastStageWhichCanBeWonAgain()
     {
         using var folder = new TempFolder();

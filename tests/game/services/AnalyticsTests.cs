@@ -23,6 +23,39 @@ public class AnalyticsTests
     });
 
     [Fact]
+    public void DiamondsSpentOnAConfirmationAreReportedOnce() => ScriptedServices.Play((game, services) =>
+    {
+        UI_ConfirmPopUp_Manager.Instance.Activate_Func(UI_ConfirmPopUp_Manager.ConfirmType.TimeWarp, price: 1, null);
+        game.Tap("Confirm/Buy");
+
+        Assert.Equal(["Purchase_Dia_TimeWarp", "Purchase_Dia_All"], services.EventNames);
+    });
+
+    [Fact]
+    public void AnAnalyticsServiceThatStallsLosesItsEventsButHoldsNothingUp() => GameDriver.Play(
+        new GameSetup { BeforeStart = () => new ScriptedServices { HasAnalytics = false }.Install() },
+        _ =>
+        {
+            var services = (ScriptedServices)Services.Store;
+            LoggedErrors.Expect("분석 서비스 초기화 안 됨");
+            Assert.Empty(services.Events);
+            Assert.Contains("Game_RetentionDay_00", services.Attributed);
+        });
+
+    [Theory]
+    [InlineData(StoreFlavour.Android, TrackingStatus.Authorized, "")]
+    [InlineData(StoreFlavour.Ios, TrackingStatus.Denied, "Service_ATT_Impression")]
+    [InlineData(StoreFlavour.Ios, TrackingStatus.Authorized, "Service_ATT_Impression Service_ATT_Confirm")]
+    public void TrackingIsAskedForInOneFlavourAndOnlyConsentIsConfirmed(StoreFlavour flavour, TrackingStatus answer, string events) =>
+        ScriptedServices.Play((_, services) =>
+        {
+            services.TrackingAnswer = answer;
+            ADvertiseSystem_Manager.Instance.ShowIDFA_Func();
+
+            Assert.Equal(events, string.Join(' ', services.EventNames));
+        }, flavour);
+
+    [Fact]
     public void NumberedEventsStopAtTheirLimitsAndMilestonesComeOneACall() => ScriptedServices.Play((_, services) =>
     {
         var log = LogSystem_Manager.Instance;

@@ -6,10 +6,11 @@ public class OneTimeGoodsTests
     public void EveryBenefitChangesTheRecord() => GameDriver.Play(game =>
     {
         var user = UserSystem_Manager.Instance;
-        static void Grants(string onceKey, float value, Func<float> read, float gain)
+        void Grants(string onceKey, float value, Func<float> read, float gain)
         {
             var before = read();
             OnceSystem_Manager.Instance.SetOnce_Func(new GoodsData.RewardData_Once(onceKey, value));
+            game.Step();
             Assert.Equal(gain, read() - before, .001f);
         }
 

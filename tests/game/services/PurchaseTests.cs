@@ -56,6 +56,7 @@ public class PurchaseTests
             game.Wait(.2);
             Assert.False(IsBlocked);
         }
+        game.Until(() => ScriptedServices.Shows(GameDataKeys.Localize_ToastPruchaseFail), 1);
 
         var (kitProduct, passProduct) = (services.Asked[0], services.Asked[2]);
         Assert.Equal(kitProduct, services.Asked[1]);
@@ -64,7 +65,24 @@ public class PurchaseTests
         services.Store.ProcessPurchase(passProduct);
 
         Assert.Equal([TankKit, Pass], granted);
+        game.Until(() => ScriptedServices.Shows(GameDataKeys.Localize_ToastPruchaseSuccess), 1);
+        Assert.Equal(2, game.Saved.userMonetData.inAppSuccessCnt);
+        Assert.Equal(
+            "IAP_Failed IAP_Success IAP_Pack_Shop_EquipKeyTank1 IAP_FirstBuy IAP_Success IAP_Goods_Pass_1 IAP_SecondBuy",
+            string.Join(' ', services.EventNames.Where(name => name.StartsWith("IAP_") && name != "IAP_Try")));
     });
+
+    [Fact]
+    public void WithoutAStoreThePriceIsProvisionalAndNothingBlocks() => GameDriver.Play(
+        new GameSetup { BeforeStart = () => new ScriptedServices { AnswersSetUp = false }.Install() },
+        game =>
+        {
+            var goods = Player.Tables.goods.GetGoodsData_Func(Pass);
+            Assert.Matches(@"^![\d.]+\$$", InAppSystem_Manager.Instance.GetLocalizedPriceStr_Func(goods));
+            Assert.Empty(Buy(Pass));
+            game.Until(() => ScriptedServices.Shows(GameDataKeys.Localize_ToastPruchaseFail), 1);
+            Assert.False(IsBlocked);
+        });
 
     [Fact]
     public void RestoringNamesEarlierPurchasesWithoutGrantingThem() => ScriptedServices.Play((game, services) =>
@@ -88,6 +106,7 @@ public class PurchaseTests
         Assert.True(IsBlocked && ScriptedServices.Shows(GameDataKeys.Localize_StoreNoCharge));
 
         game.Tap(answer);
+        Assert.Contains(answer == "Buy" ? "IAP_Success" : "IAP_Canceled", File.ReadAllText(Path.Combine(game.Folder, EventFile.FileName)));
 
         Assert.Equal((grants, false, false), (granted.Count, IsBlocked, game.Sees("StoreDialog")));
         Assert.Equal(grants, game.Saved.userMonetData.inAppSuccessCnt);

@@ -1,10 +1,12 @@
 namespace Driftward.Tests;
 
 /// <summary>Outside services that answer only when a test makes them, and that remember the events they were sent.</summary>
-public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttribution
+public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttribution, ITrackingConsent
 {
     public bool AnswersSetUp { get; init; } = true;
+    public bool HasAnalytics { get; init; } = true;
     public bool HasAdvertisement { get; set; } = true;
+    public TrackingStatus TrackingAnswer { get; set; }
     public IStoreListener Store { get; private set; } = null!;
     public IRewardedAdsListener Ads { get; private set; } = null!;
     public List<StoreProduct> Catalogue { get; } = [];
@@ -19,6 +21,8 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     bool IStore.IsAskingPlayer => false;
     string IAnalytics.ProjectId => "scripted";
     string IAttribution.Version => "scripted";
+    string ITrackingConsent.AdvertisingId => "scripted";
+    TrackingStatus ITrackingConsent.Status => default;
 
     /// <summary>Plays from the lobby with these services, which have forgotten what start-up sent them.</summary>
     public static void Play(Action<GameDriver, ScriptedServices> story, StoreFlavour flavour = StoreFlavour.Android)
@@ -38,7 +42,8 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
         });
     }
 
-    public void Install() => (Services.Store, Services.Ads, Services.Analytics, Services.Attribution) = (this, this, this, this);
+    public void Install() =>
+        (Services.Store, Services.Ads, Services.Analytics, Services.Attribution, Services.Tracking) = (this, this, this, this, this);
 
     public static bool Shows(string textKey) =>
         Sight.Labels.Any(label => label.Text == LocalizationSystem_Manager.Instance.GetLcz_Func(textKey));
@@ -71,10 +76,18 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     bool IRewardedAds.IsReady(string unitId) => HasAdvertisement;
     void IRewardedAds.Show(string unitId) { }
 
-    void IAnalytics.CheckDependencies(Action<AnalyticsStatus> answer) => answer(AnalyticsStatus.Available);
+    void IAnalytics.CheckDependencies(Action<AnalyticsStatus> answer)
+    {
+        if (HasAnalytics)
+            answer(AnalyticsStatus.Available);
+    }
     void IAnalytics.StartCrashReporting() { }
     void IAnalytics.LogEvent(string name, IReadOnlyList<AnalyticsParameter> parameters) => Events.Add((name, parameters));
 
     void IAttribution.Start(string developerKey, Action<string> storeLinkGenerated) { }
     void IAttribution.LogEvent(string name, IReadOnlyDictionary<string, string> values) => Attributed.Add(name);
+
+    void ITrackingConsent.Request(Action<TrackingStatus> answer) => answer(TrackingAnswer);
+
+    void ITrackingConsent.RegisterForAdAttribution(int conversionValue) { }
 }

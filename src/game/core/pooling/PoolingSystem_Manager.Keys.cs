@@ -24,7 +24,7 @@ public sealed partial class PoolingSystem_Manager
     public static PoolingType GetPoolingType_Func(HeroType heroType, HeroGrade heroGrade) => heroType switch
     {
         HeroType.Test => PoolingType.Hero_Test_View,
-        _ when heroGrade == HeroGrade.None || !Enum.IsDefined(heroGrade) => PoolingType.None,
+        _ when !heroGrade.IsKnown() => PoolingType.None,
         _ => Step(NormalHeroViews.GetValueOrDefault(heroType), EnumChange.GetEnumID_Func(heroGrade), count: 5),
     };
 
@@ -117,9 +117,7 @@ public sealed partial class PoolingSystem_Manager
     };
 
     public static PoolingType GetPoolingType_Func(FinishCondition condition) =>
-        condition != FinishCondition.None && Enum.IsDefined(condition)
-            ? PoolingType.Abnormal_FinishCondition_Timer + (condition - FinishCondition.Timer)
-            : PoolingType.None;
+        condition.IsKnown() ? PoolingType.Abnormal_FinishCondition_Timer + (condition - FinishCondition.Timer) : PoolingType.None;
 
     public static PoolingType GetPoolingType_EquipOption_Func(FinishCondition condition) => condition switch
     {

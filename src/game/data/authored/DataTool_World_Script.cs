@@ -10,4 +10,9 @@ public sealed class DataTool_World_Script
     public required int islandNum;
 
     public Color islandSurfaceColor = Color.White;
+
+    public Color GetSeaColor_Func() => seaColor;
+
+    /// <summary>The colour of the sea's light layer.</summary>
+    public Color GetSurfaceColor_Func() => seaWhiteColor;
 }

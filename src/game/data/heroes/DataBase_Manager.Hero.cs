@@ -68,7 +68,8 @@ public sealed partial class DataBase_Manager
         public LvCostData GetLvRefundValue_Func(int currentLv)
         {
             var paid = lvUpCostDataList.Take(currentLv - 1).ToArray();
-            return new LvCostData(paid.Sum(row => row.Gold), paid.Sum(row => row.Meat), paid.Sum(row => row.Star));
+            int Total(Func<LvUpCostRow, int> cost) => paid.Select(cost).Aggregate(0, Saturating.Add);
+            return new LvCostData(Total(row => row.Gold), Total(row => row.Meat), Total(row => row.Star));
         }
 
         public Sprite GetHeroSprite_Func(HeroType heroType, HeroGrade heroGrade) =>
@@ -129,7 +130,7 @@ public sealed partial class DataBase_Manager
             var heroType = row.ReadEnum<HeroType>(nameof(row.heroType));
             var heroData = heroDataToolDic.ContentFor(heroType, row.key).GenerateHeroData_Func(row);
             heroDataDic.Add_Func(heroType, heroData);
-            heroTypeListInElementalTypeDic.AddToList(heroData.elementalType, heroType);
+            heroTypeListInElementalTypeDic.GetOrNew(heroData.elementalType).AddNewItem_Func(heroType);
             return heroType;
         }
 

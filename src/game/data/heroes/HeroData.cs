@@ -71,7 +71,7 @@ public sealed partial class HeroData : HeroRow
     /// <summary>A plus grade looks like its base grade. Read on first use, so that start-up builds none of the eighty views.</summary>
     public SdaData GetSdaData_Func(HeroGrade heroGrade)
     {
-        if (heroGrade == HeroGrade.None || !Enum.IsDefined(heroGrade))
+        if (!heroGrade.IsKnown())
             return null!;
 
         var baseGrade = EnumChange.GetHeroGrade_Func(EnumChange.GetEnumID_Func(heroGrade));

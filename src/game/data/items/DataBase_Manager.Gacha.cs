@@ -9,7 +9,7 @@ public sealed partial class DataBase_Manager
     {
         private Dictionary<string, GachaData> gachaDataDic = [];
 
-        public void Init_Func() => gachaDataDic = Tables.ByKey(GachaRow.Schema, key => new GachaData(key));
+        public void Init_Func() => gachaDataDic = RowIndex.ByKey(GachaRow.Schema, key => new GachaData(key));
 
         /// <param name="poolCategory">What the caller expects to draw; it does not affect the look-up.</param>
         public GachaData GetGachaData_Func(string key, GachaData.PoolCategory poolCategory = GachaData.PoolCategory.None) =>

@@ -16,7 +16,7 @@ public sealed partial class DataBase_Manager
             itemDataDic = rows.IndexBy(row => row.itemType);
             categoryItemTypeListDic = [];
             foreach (var row in rows)
-                categoryItemTypeListDic.AddToList(row.itemCategory, row.itemType);
+                categoryItemTypeListDic.GetOrNew(row.itemCategory).AddNewItem_Func(row.itemType);
         }
 
         public ItemData GetItemData_Func(ItemType itemType) => itemDataDic.GetValue_Func(itemType)!;

@@ -46,7 +46,7 @@ public sealed partial class DataBase_Manager
         public Sprite GetPackageBgSprite_Func(PackageBgType bgType) => packageBgDataDic.GetValue_Func(bgType).packageBgSprite;
 
         public Sprite? GetPortraitBgSprite_Func(HeroGrade heroGrade) =>
-            IsSet(heroGrade) ? bgImgSpriteArr[EnumChange.GetEnumID_Func(heroGrade)] : null;
+            heroGrade.IsKnown() ? bgImgSpriteArr[EnumChange.GetEnumID_Func(heroGrade)] : null;
 
         public bool TryGetPortraitPlusSprite_Func(HeroGrade heroGrade, out Sprite? sprite)
         {
@@ -60,11 +60,12 @@ public sealed partial class DataBase_Manager
         }
 
         public Sprite? GetHeroGradeIconSprite_Func(HeroGrade heroGrade) =>
-            IsSet(heroGrade) ? heroGradeIconSpriteArr[EnumChange.GetHeroGradeDetailID_Func(heroGrade)] : null;
+            heroGrade.IsKnown() ? heroGradeIconSpriteArr[EnumChange.GetHeroGradeDetailID_Func(heroGrade)] : null;
 
         public Color GetHeroGradeColor_Func(HeroGrade heroGrade) => heroGradeColorArr[EnumChange.GetEnumID_Func(heroGrade)];
 
-        public Sprite? GetJobSprite_Func(HeroJob heroJob) => IsSet(heroJob) ? heroJobSpriteArr[EnumChange.GetEnumID_Func(heroJob)] : null;
+        public Sprite? GetJobSprite_Func(HeroJob heroJob) =>
+            heroJob.IsKnown() ? heroJobSpriteArr[EnumChange.GetEnumID_Func(heroJob)] : null;
 
         /// <summary>An element has one icon for both icon types.</summary>
         public Sprite? GetElementalSprite_Func(
@@ -155,9 +156,7 @@ public sealed partial class DataBase_Manager
 
         public float GetCanvasWidth_Func() => Canvas.Size.X;
 
-        private static bool IsSet<T>(T value) where T : struct, Enum => value.ToInt() != 0 && Enum.IsDefined(value);
-
         private static T? ByElement<T>(T[] values, ElementalType elementalType) where T : class =>
-            IsSet(elementalType) ? values[EnumChange.GetEnumID_Func(elementalType)] : null;
+            elementalType.IsKnown() ? values[EnumChange.GetEnumID_Func(elementalType)] : null;
     }
 }

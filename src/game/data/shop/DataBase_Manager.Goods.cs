@@ -7,7 +7,7 @@ public sealed partial class DataBase_Manager
     {
         private Dictionary<string, GoodsData> goodsDataDic = [];
 
-        public void Init_Func() => goodsDataDic = Tables.ByKey(GoodsRow.Schema, key => new GoodsData(key));
+        public void Init_Func() => goodsDataDic = RowIndex.ByKey(GoodsRow.Schema, key => new GoodsData(key));
 
         /// <summary>Has the store look up every real-money product, so that it logs those it does not know.</summary>
         public void CheckStoreProducts_Func()
@@ -17,5 +17,7 @@ public sealed partial class DataBase_Manager
         }
 
         public GoodsData GetGoodsData_Func(string goodsKey) => goodsDataDic.GetValue_Func(goodsKey)!;
+
+        public GoodsData[] GetGoodsDataArr_Func() => goodsDataDic.GetValue_Func();
     }
 }

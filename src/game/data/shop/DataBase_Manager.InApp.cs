@@ -7,7 +7,7 @@ public sealed partial class DataBase_Manager
     {
         private Dictionary<string, InAppRow> inAppDataDic = [];
 
-        public void Init_Func() => inAppDataDic = Tables.ByKey(InAppRow.Schema, key => new InAppRow(key));
+        public void Init_Func() => inAppDataDic = RowIndex.ByKey(InAppRow.Schema, key => new InAppRow(key));
 
         public InAppRow GetInAppData_Func(string inAppKey) => inAppDataDic.GetValue_Func(inAppKey)!;
 

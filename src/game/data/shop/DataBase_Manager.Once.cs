@@ -7,7 +7,7 @@ public sealed partial class DataBase_Manager
     {
         private Dictionary<string, OnceData> onceDataDic = [];
 
-        public void Init_Func() => onceDataDic = Tables.ByKey(OnceRow.Schema, key => new OnceData(key));
+        public void Init_Func() => onceDataDic = RowIndex.ByKey(OnceRow.Schema, key => new OnceData(key));
 
         public OnceData GetOnceData_Func(string onceKey) => onceDataDic.GetValue_Func(onceKey)!;
     }

@@ -24,7 +24,7 @@ public sealed partial class DataBase_Manager
             foreach (var offer in rows.Where(row => row.dataType == PackageData.DataType.Front))
             {
                 foreach (var condition in offer.beginConditionDataArr)
-                    frontPackageDataDic.AddToList(condition.beginCondition, offer);
+                    frontPackageDataDic.GetOrNew(condition.beginCondition).AddNewItem_Func(offer);
             }
         }
 

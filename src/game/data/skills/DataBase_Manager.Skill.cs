@@ -30,9 +30,9 @@ public sealed partial class DataBase_Manager
 
         public void Init_Func()
         {
-            worldBossSkillDataDic = Tables.ByKey(WorldBossSkillRow.Schema, key => new WorldBossSkillData(key));
-            targetTypeDataDic = Tables.ByKey(TargetTypeRow.Schema, key => new TargetTypeData(key));
-            skillDataDic = Tables.ByKey(SkillRow.Schema, key => new SkillData(key));
+            worldBossSkillDataDic = RowIndex.ByKey(WorldBossSkillRow.Schema, key => new WorldBossSkillData(key));
+            targetTypeDataDic = RowIndex.ByKey(TargetTypeRow.Schema, key => new TargetTypeData(key));
+            skillDataDic = RowIndex.ByKey(SkillRow.Schema, key => new SkillData(key));
             skillDataArrByLvDic = [];
             foreach (var row in skillDataDic.Values.Where(row => row.skillType != SkillType.None))
             {

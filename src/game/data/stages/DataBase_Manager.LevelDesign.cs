@@ -17,7 +17,7 @@ public sealed partial class DataBase_Manager
             mainLdDataDic = [];
             foreach (var design in dataToolManagerClass.fieldLevelDesignClassArr)
                 mainLdDataDic.Add_Func(design.name, new MainLdData(design.stageType, Pool(design.monsterLDClass), Pool(design.viewClass)));
-            levelDesignRowDic = Tables.ByKey(LevelDesignRow.Schema, key => new LevelDesignRow(key));
+            levelDesignRowDic = RowIndex.ByKey(LevelDesignRow.Schema, key => new LevelDesignRow(key));
         }
 
         public MainLdData GetMainLd_Func(string mainLdKey) => mainLdDataDic.GetValue_Func(mainLdKey)!;

@@ -20,7 +20,7 @@ public sealed partial class DataBase_Manager
         {
             static InfiniteTowerData[] Floors(string schema) => GameData.Rows(schema, key => new InfiniteTowerData(key));
 
-            stageDataDic = Tables.ByKey(StageRow.Schema, key => new StageData(key));
+            stageDataDic = RowIndex.ByKey(StageRow.Schema, key => new StageData(key));
             towerDataArrDic = new()
             {
                 [ElementalType.Ice] = Floors(TowerIceRow.Schema),

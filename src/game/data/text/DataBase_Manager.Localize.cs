@@ -7,7 +7,7 @@ public sealed partial class DataBase_Manager
     {
         private Dictionary<string, LocalizeRow> lczDataDic = [];
 
-        public void Init_Func() => lczDataDic = Tables.ByKey(LocalizeRow.Schema, key => new LocalizeRow(key));
+        public void Init_Func() => lczDataDic = RowIndex.ByKey(LocalizeRow.Schema, key => new LocalizeRow(key));
 
         /// <summary>Empty for the language None; <see cref="LocalizationSystem_Manager"/> knows the player's.</summary>
         public string GetLcz_Func(string lczID, LanguageType languageType) => lczDataDic.GetValue_Func(lczID) is not { } row

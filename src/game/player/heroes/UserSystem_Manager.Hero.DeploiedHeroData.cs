@@ -7,7 +7,7 @@ public sealed partial class UserSystem_Manager
         /// <summary>A party of four hero keys. A key of 0 or less, or one whose hero is no longer owned, is an empty slot.</summary>
         public struct DeploiedHeroData
         {
-            private const int Empty = -1;
+            public const int Empty = -1;
 
             public int userHeroKey_0;
             public int userHeroKey_1;
@@ -79,14 +79,6 @@ public sealed partial class UserSystem_Manager
                     }
 
                     graphics[i].SetFade_Func(member is null ? 0 : 1);
-                }
-            }
-
-            internal void Remove(int userHeroKey)
-            {
-                for (int i = 0; i < Length; i++)
-                {
-                    if (this[i] == userHeroKey) this[i] = Empty;
                 }
             }
 

@@ -44,12 +44,46 @@ public sealed partial class UserSystem_Manager
             internal void RemoveHero_Func(UserData_Hero heroData)
             {
                 foreach (var list in ListsOf(heroData)) list.Remove(heroData);
+
+                // The most recent party is history and keeps the key.
+                int key = heroData.userHeroKey;
+                CheckDeploy(key, StageType.Normal);
+                CheckDeploy(key, StageType.EquipDungeon);
+                foreach (var element in DataBase_Manager.Battle.GetAllElementalTypeArr) CheckInfiniteTowerDeploy_Func(key, element);
+                for (int partyID = 0; partyID < Stage.PresetPartyNum; partyID++) CheckPartyDeploy_Func(key, partyID);
             }
 
             internal void ChangeGrade_Func(HeroGrade beforeGrade, HeroGrade afterGrade, UserData_Hero heroData)
             {
                 gradeTypeDic.GetOrNew(beforeGrade).Remove(heroData);
                 gradeTypeDic.GetOrNew(afterGrade).Add(heroData);
+            }
+
+            private static void CheckInfiniteTowerDeploy_Func(int removeUserHeroKey, ElementalType elementalType) =>
+                CheckDeploy(removeUserHeroKey, StageType.InfiniteTower, elementalType);
+
+            private static void CheckDeploy(int removeUserHeroKey, StageType stageType, ElementalType elementalType = ElementalType.None)
+            {
+                var party = Instance.stage.GetDeployHeroData_Func(stageType, elementalType);
+                Instance.stage.SetDeployHero_Func(stageType, elementalType, Without(party, removeUserHeroKey), isSave: false);
+            }
+
+            private static void CheckPartyDeploy_Func(int removeUserHeroKey, int partyID)
+            {
+                var party = Instance.stage.GetDeployHeroData_Party_Func(partyID);
+                Instance.stage.SetDeployHero_Party_Func(partyID, Without(party, removeUserHeroKey), isSave: false);
+            }
+
+            private static DeploiedHeroData Without(DeploiedHeroData party, int userHeroKey)
+            {
+                if (TryGetRemoveDeployID_Func(party, userHeroKey, out int deployID)) party[deployID] = DeploiedHeroData.Empty;
+                return party;
+            }
+
+            private static bool TryGetRemoveDeployID_Func(DeploiedHeroData party, int removeUserHeroKey, out int deployID)
+            {
+                deployID = Enumerable.Range(0, party.Length).FirstOrDefault(slot => party[slot] == removeUserHeroKey, -1);
+                return deployID >= 0;
             }
 
             private static void Unlock(HeroType heroType)

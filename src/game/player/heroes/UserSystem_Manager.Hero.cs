@@ -53,7 +53,6 @@ public sealed partial class UserSystem_Manager
             levelObserverDic.Remove(userHeroKey);
             gradeObserverDic.Remove(userHeroKey);
             sortSystem.RemoveHero_Func(heroData);
-            Instance.stage.Undeploy(userHeroKey);
             if (heroData.IsArmed) Instance.equipment.SetDisarmed_Func(heroData.userEquipKey);
             if (isNotifyAndSave) Notify_UserHeroNumChanged_Func();
             Saving.Soon(isNotifyAndSave);

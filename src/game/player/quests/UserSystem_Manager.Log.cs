@@ -108,13 +108,6 @@ public sealed partial class UserSystem_Manager
             Report(LogType.ReachedUserPower, Counts.userPower);
         }
 
-        // Advertisements are counted by Monetization, so these three have nothing to keep.
-        public void SetShowAD_Func() { }
-
-        public void SetShowAdFail_Func() { }
-
-        public void SetShowAdDone_Func() { }
-
         public int GetEnterStage_Func() => Counts.enterStage;
 
         public int GetClearStage_Func() => Counts.clearStage;

@@ -6,9 +6,9 @@ public sealed partial class UserData
     public string? FindDamage()
     {
         var pieces = equipmentData.userEquipDataList;
-        if (haveHeroDataList.Find(hero => !IsKnown(hero.heroType) || !IsKnown(hero.heroGrade) || hero.level < 1) is { } unknown)
+        if (haveHeroDataList.Find(hero => !hero.heroType.IsKnown() || !hero.heroGrade.IsKnown() || hero.level < 1) is { } unknown)
             return $"Hero {unknown.userHeroKey} has no known type, grade or level.";
-        if (pieces.Find(piece => !IsKnown(piece.equipType) || piece.equipLv < 1) is { } oddPiece)
+        if (pieces.Find(piece => !piece.equipType.IsKnown() || piece.equipLv < 1) is { } oddPiece)
             return $"Equipment {oddPiece.userEquipKey} has no known type or level.";
         if (haveHeroDataList.Find(hero => hero.IsArmed && !pieces.Exists(piece => piece.userEquipKey == hero.userEquipKey)) is { } wearer)
             return $"Hero {wearer.userHeroKey} wears equipment that is not owned.";
@@ -16,6 +16,4 @@ public sealed partial class UserData
             return "The quest sets are not the daily and the weekly one.";
         return null;
     }
-
-    private static bool IsKnown<T>(T value) where T : struct, Enum => value.ToInt() != 0 && Enum.IsDefined(value);
 }

@@ -1,11 +1,10 @@
+using static Driftward.Game.DataBase_Manager.Quest;
+
 namespace Driftward.Game;
 
 /// <summary>The daily or the weekly quest set.</summary>
 public sealed partial class UserData_Quest(LogPeriod logPeriod)
 {
-    private const int SlotNum = 9;
-    private const int BoxNum = 5;
-
     public sealed class UserBoxData
     {
         public bool isCollected;
@@ -14,8 +13,8 @@ public sealed partial class UserData_Quest(LogPeriod logPeriod)
     public long expireTimeTick;
     public int questPoint;
     public LogPeriod logPeriod = logPeriod;
-    public UserSlotData[] slotDataArr = [.. Enumerable.Range(0, SlotNum).Select(_ => new UserSlotData(logPeriod))];
-    public UserBoxData[] boxDataArr = [.. Enumerable.Range(0, BoxNum).Select(_ => new UserBoxData())];
+    public UserSlotData[] slotDataArr = [.. Enumerable.Range(0, QuestSlotNum).Select(_ => new UserSlotData(logPeriod))];
+    public UserBoxData[] boxDataArr = [.. Enumerable.Range(0, RewardBoxNum).Select(_ => new UserBoxData())];
 
     public DateTime expireTime => DateTimeTick.ToTime(expireTimeTick);
 

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Brumwick.ReserveSystem;
 
 namespace Driftward.Game;
 
@@ -7,7 +6,7 @@ namespace Driftward.Game;
 public sealed class SaveSystem_Manager : Component
 {
     public const string SaveKey = "!B@r#u$m%w^i&k*";
-    public const string MaineSceneName = "Main";
+    public const string MaineSceneName = UI_Title_Manager.MainSceneName;
 
     /// <summary>Seconds of real time between two deferred writes.</summary>
     private const float SaveInterval = 3;

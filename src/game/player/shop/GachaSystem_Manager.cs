@@ -107,8 +107,6 @@ public sealed class GachaSystem_Manager : Component
     {
         SelectGrade_Func(out var grade, gachaType, gachaData);
 
-        // There are no Myth weapons, but a roll at the very top of its range counts as Myth.
-        if (grade > HeroGrade.Legend) grade = HeroGrade.Legend;
         return new GachaResult_EquipOrScroll(grade, ((GachaData.HeroJobPoolData)gachaData.poolData!).GetRandItem_Func());
     }
 

@@ -90,16 +90,16 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
-            Offers.RemoveAll(offer => offer.IsExpired);
+            // A save may be older than the table.
+            Offers.RemoveAll(offer => offer.IsExpired || !Tables.package.IsContainPackageData_Func(offer.packageKey));
             foreach (var offer in Offers) userPackageDataDic.TryAdd(offer.userPackageKey, offer);
         }
 
         /// <summary>The offer's hero is rolled when it opens, so that the one shown is the one granted.</summary>
         private static UserData_FrontPackage.Data RollContent(GoodsData goods)
         {
-            var ticket = goods.rewardDataArr.OfType<GoodsData.RewardData_Item>().Select(reward => reward.itemType).LastOrDefault(
-                type => type is ItemType.NewHeroEpic or ItemType.NewHeroLegend or ItemType.NewHeroMyth or ItemType.UnknownHero);
-            if (ticket == ItemType.None) return default;
+            if (goods.rewardDataArr.OfType<GoodsData.RewardData_Item>().LastOrDefault(item => item.IsHero) is not { itemType: var ticket })
+                return default;
 
             if (ticket != ItemType.UnknownHero)
             {

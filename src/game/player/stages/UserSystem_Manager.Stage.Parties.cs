@@ -7,6 +7,8 @@ public sealed partial class UserSystem_Manager
 {
     public sealed partial class Stage
     {
+        public const int PresetPartyNum = 3;
+
         public enum DeployType { None, NormalStage, InfiniteTower, Party }
 
         public DeploiedHeroData GetDeployHeroData_Func(StageType stageType, ElementalType elementalType = ElementalType.None) =>
@@ -50,20 +52,6 @@ public sealed partial class UserSystem_Manager
             else if (partyID == 1) GetAdvUserData.deploiedHeroData_Party1 = party;
             else if (partyID == 2) GetAdvUserData.deploiedHeroData_Party2 = party;
             Saving.Soon(isSave);
-        }
-
-        /// <summary>Takes a hero out of every party that can be sent again. The most recent party is history and keeps the key.</summary>
-        internal void Undeploy(int userHeroKey)
-        {
-            var adventure = GetAdvUserData;
-            adventure.deploiedHeroData_normalStage.Remove(userHeroKey);
-            adventure.fireTowerData.deploiedHeroData.Remove(userHeroKey);
-            adventure.iceTowerData.deploiedHeroData.Remove(userHeroKey);
-            adventure.grassTowerData.deploiedHeroData.Remove(userHeroKey);
-            adventure.equipDungeonData.deploiedHeroData.Remove(userHeroKey);
-            adventure.deploiedHeroData_Party0.Remove(userHeroKey);
-            adventure.deploiedHeroData_Party1.Remove(userHeroKey);
-            adventure.deploiedHeroData_Party2.Remove(userHeroKey);
         }
     }
 }

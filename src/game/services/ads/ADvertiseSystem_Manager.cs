@@ -96,19 +96,12 @@ public sealed partial class ADvertiseSystem_Manager : Component, IRewardedAdsLis
         Load();
     }
 
-    void IRewardedAdsListener.OnRewarded()
-    {
-        if (EndRequest() is not { } request)
-            return;
-
-        Callback.Raise(request.Answer, ResultState.Success);
-        UserSystem_Manager.Instance.monetization.SetAddShowAdDone_Func(ResultState.Success, request.AdType, isSave: true, isLog: true);
-    }
+    void IRewardedAdsListener.OnRewarded() => OnShowAdDone_Func();
 
     void IRewardedAdsListener.OnHidden()
     {
         Log.Info("@@@@ OnRewardedAdDismissedEvent");
-        EndRequest();
+        Reset_Func();
         Load();
     }
 
@@ -130,9 +123,17 @@ public sealed partial class ADvertiseSystem_Manager : Component, IRewardedAdsLis
         _ => "미확인",
     });
 
+    private void OnShowAdDone_Func()
+    {
+        if (Reset_Func() is not { } request)
+            return;
+        Callback.Raise(request.Answer, ResultState.Success);
+        UserSystem_Manager.Instance.monetization.SetAddShowAdDone_Func(ResultState.Success, request.AdType, isSave: true, isLog: true);
+    }
+
     private void FailRequest()
     {
-        if (EndRequest() is not { } request)
+        if (Reset_Func() is not { } request)
             return;
 
         LogSystem_Manager.Instance.SetAD_Result_Func(ResultState.Fail, request.AdType);
@@ -140,7 +141,7 @@ public sealed partial class ADvertiseSystem_Manager : Component, IRewardedAdsLis
     }
 
     /// <summary>Takes the pending request, if there is one, and brings the sound back.</summary>
-    private Request? EndRequest()
+    private Request? Reset_Func()
     {
         var request = pending;
         pending = null;

@@ -94,7 +94,7 @@ public sealed partial class InAppSystem_Manager
     /// <summary>The goods row that a type names; empty for None and for a number that is no type.</summary>
     public static string GetGoodsKey_Func(InAppType inAppType) => inAppType switch
     {
-        _ when inAppType == InAppType.None || !Enum.IsDefined(inAppType) => "",
+        _ when !inAppType.IsKnown() => "",
         InAppType.BattlePass_Premium => "Goods_Pass_Hero1",
         InAppType.Pack_Dia1 => "Goods_Pack_Diamond1",
         InAppType.Pack_Dia2 => "Goods_Pack_Diamond2",

@@ -119,15 +119,7 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
         if (reason == PurchaseFailure.DuplicateTransaction)
             Log.Info($"@@@@ 이미 구입했던 상품 (비소모성) id : {product?.Id}");
 
-        LogSystem_Manager.Instance.SetInApp_Fail_Func(reason);
-
-        // A failure that names no product is taken for that of the latest request.
-        if (product is not null)
-            TakeRequest(product);
-        else if (pendingList.Count > 0)
-            pendingList.RemoveAt(pendingList.Count - 1);
-
-        Conclude(UI_Toast_Manager.ToastType.PurchaseFail);
+        OnPurchaseFailed_Func(product, reason);
     }
 
     private static InAppRow[] InAppRows() => DataBase_Manager.Instance.inApp.GetInAppDataArr_Func();
@@ -135,7 +127,7 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
     private void SetUpStore()
     {
         Log.Info("@@@@ 인앱 초기화 시작");
-        var goodsByProduct = GameData.Rows(GoodsRow.Schema, key => new GoodsRow(key)).ToLookup(goods => goods.inappTableID);
+        var goodsByProduct = DataBase_Manager.Instance.goods.GetGoodsDataArr_Func().ToLookup(goods => goods.inappTableID);
         var products = new List<ProductDefinition>();
         foreach (var row in InAppRows())
         {
@@ -171,6 +163,17 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
             Attribution_Manager.Instance.SetIAPEvent(product);
             Social_Manager.Instance.SetIAPEvent(product);
         }
+    }
+
+    private void OnPurchaseFailed_Func(StoreProduct? product, PurchaseFailure reason)
+    {
+        LogSystem_Manager.Instance.SetInApp_Fail_Func(reason);
+        // A failure that names no product is taken for that of the latest request.
+        if (product is not null)
+            TakeRequest(product);
+        else if (pendingList.Count > 0)
+            pendingList.RemoveAt(pendingList.Count - 1);
+        Conclude(UI_Toast_Manager.ToastType.PurchaseFail);
     }
 
     private bool IsPending(StoreProduct product) => pendingList.Exists(request => request.ProductID == product.Id);

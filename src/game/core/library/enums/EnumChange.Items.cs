@@ -101,7 +101,7 @@ public static partial class EnumChange
     };
 
     /// <summary>A weapon's number is its job digit × 100 + its tier × 10, and tiers 1 to 4 are the grades Normal to Legend.</summary>
-    public static HeroGrade GetGradeType_Func(EquipmentType equipType) => equipType != EquipmentType.None && Enum.IsDefined(equipType)
+    public static HeroGrade GetGradeType_Func(EquipmentType equipType) => equipType.IsKnown()
         ? BaseGrades[(int)equipType % 100 / 10 - 1]
         : Unlisted("_equipType : ", equipType, HeroGrade.None);
 

@@ -1,7 +1,7 @@
 namespace Driftward.Game;
 
 /// <summary>How the sections index their rows.</summary>
-internal static class Tables
+internal static class RowIndex
 {
     /// <summary>The first row of a key wins.</summary>
     public static Dictionary<TKey, T> IndexBy<TKey, T>(this IEnumerable<T> rows, Func<T, TKey> keyOf) where TKey : notnull =>
@@ -13,13 +13,6 @@ internal static class Tables
     /// <summary>Each list keeps the order of the rows.</summary>
     public static Dictionary<TKey, List<T>> ListsBy<TKey, T>(this IEnumerable<T> rows, Func<T, TKey> keyOf) where TKey : notnull =>
         rows.GroupBy(keyOf).ToDictionary(group => group.Key, group => group.ToList());
-
-    /// <summary>Appends to the key's list, with a warning when the item is in it already.</summary>
-    public static void AddToList<TKey, T>(this Dictionary<TKey, List<T>> lists, TKey key, T item) where TKey : notnull
-    {
-        lists.TryAdd(key, []);
-        lists[key].AddNewItem_Func(item);
-    }
 
     /// <summary>The authored content that a row cannot be built without.</summary>
     public static T ContentFor<TKey, T>(this Dictionary<TKey, T> content, TKey type, string rowKey) where TKey : notnull =>

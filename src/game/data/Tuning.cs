@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Short access to the constants table for the player's rules.</summary>
+/// <summary>Short access to the constants table.</summary>
 internal static class Tuning
 {
     public static float Value(string key) => DataBase_Manager.Instance.define.GetValue_Func(key);
