@@ -21,8 +21,7 @@ public static class BattlePrepareScreen
             Kit.ScrollGrid(Kit.DarkInset(page, 0, 0).Stretched(Kit.Margin, DeckHeight + 132, Kit.Margin, 200), HeroCards.CardSize, 32, 24);
         var back = Kit.BackButton(page);
         var enter = Kit.Button(page, "Enter", Tone.Yellow, 540, 144, "icons/symbols/swords").Bottom(24).Shining();
-        page.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true })
-            .Add(new Clip("Open", .2f).Fade(page, Curve.Linear((0, 0), (.2f, 1))));
+        page.OnShow(new Clip("Open", .2f).Fade(page, Curve.Linear((0, 0), (.2f, 1))));
 
         var deploy = page.Add(new UI_BattlePrepare_DeployHero_Script
         {

@@ -114,8 +114,7 @@ public static class ResultPanels
     private static void Star(Node crest, float x, float y, float size, float tilt, float delay)
     {
         var star = Kit.Icon(crest, "icons/symbols/star-on", size).At(x, y).Turned(tilt).Node;
-        star.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true })
-            .Add(new Clip("Pop", delay + .3f).Scale(star, Curve.Smooth((delay, 0), (delay + .16f, 1.35f), (delay + .3f, 1))));
+        star.OnShow(new Clip("Pop", delay + .3f).Scale(star, Curve.Smooth((delay, 0), (delay + .16f, 1.35f), (delay + .3f, 1))));
     }
 
     private static ClipPlayer Entrance(Node buttons)
@@ -131,7 +130,7 @@ public static class ResultPanels
         public Sheet(Node parent, string name, Tone ribbon, Color light)
         {
             (Root, Group) = Kit.Frame(parent, name);
-            Outside = Kit.Dim(Group).Node.Add(new Button()).Named("Outside");
+            Outside = Kit.Outside(Group);
             Kit.Rays(Kit.Box(Group, "light").At(0, 360), 1400, light);
             Panel = Kit.Panel(Group, PanelWidth, 0).At(0, -32).Add(new PointerTarget()).Node;
             Panel.Add(new ListLayout { Spacing = new(20), Padding = new(0, 52), FitsContent = true });
@@ -140,7 +139,7 @@ public static class ResultPanels
             Crest = Kit.Box(head, "crest").Top(-132);
             Title = Kit.Ribbon(Kit.Box(head, "title").Top(-164).Scaled(1.5f), ribbon, 680, 0);
             Title.Size = 66;
-            Group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("Open", .35f)
+            Group.OnShow(new Clip("Open", .35f)
                 .Scale(Panel, Curve.Smooth((0, .6f), (.2f, 1.05f), (.35f, 1)))
                 .Fade(Group, Curve.Linear((0, 0), (.15f, 1))));
         }

@@ -8,10 +8,7 @@ public static class SkillBar
     public static UI_HeroSkillController_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "SkillBar");
-        var bar = Kit.Blocker(group, "bar").BottomBand(BarHeight);
-        Kit.Wash(bar, Palette.Dark);
-        Kit.Wash(bar, Palette.Ink).TopBand(6, -6);
-        Kit.Wash(bar, Color.Hex(0x5A4A8C)).TopBand(6);
+        Kit.FootBar(group, BarHeight);
 
         var (auto, autoLight) = Switch(group, "Auto", "icons/symbols/auto", 208, right: 228);
         var (speed, speedLight) = Switch(group, "Speed", "icons/symbols/fast", 180, right: Kit.Margin);

@@ -6,9 +6,7 @@ public static class ConfirmPopUp
     public static UI_ConfirmPopUp_Manager Build(Node parent)
     {
         var popUp = Kit.PopUp(parent, "Confirm", height: 860);
-        var showcase = Kit.Inset(popUp.Body, 0, 0).TopBand(340, 16);
-        showcase.Add(new Clipper());
-        Kit.Rays(showcase, 560, Palette.Yellow.WithAlpha(.6f));
+        var showcase = Kit.Showcase(popUp.Body, 340, Palette.Yellow, top: 16);
         var icon = Kit.Icon(showcase, null, 240);
         Kit.Sparkles(showcase, 420, 260);
         var question = Kit.InkText(popUp.Body, 46, 0).TopBand(152, 368);

@@ -109,7 +109,7 @@ public static class Prologue
     private static void SweptAway(Node actor, float x, float delay)
     {
         float end = delay + 2.4f;
-        actor.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("SweptAway", end)
+        actor.OnShow(new Clip("SweptAway", end)
             .Nudge(actor, Curve.Smooth((delay, 0), (end, x)), Curve.Smooth((delay, 0), (end, 700)))
             .Rotate(actor, Curve.Smooth((delay, 0), (end, -x / 2)))
             .Scale(actor, Curve.Linear((delay, 1), (end, .4f))));

@@ -8,7 +8,7 @@ public static class RewardPopUp
     public static UI_RewardPopUp_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "RewardPopUp");
-        var outside = Kit.Dim(group).Node.Add(new Button()).Named("Outside");
+        var outside = Kit.Outside(group);
         var stand = Kit.Box(group, "stand", 1016, LeastHeight);
         Kit.Rays(Kit.Box(stand, "light").Top(-40), 1300, Palette.Gold.WithAlpha(.7f));
         Kit.Icon(stand, "shop/chest-legend-open", 340).Top(-320);
@@ -19,7 +19,7 @@ public static class RewardPopUp
         var title = Kit.Ribbon(stand, Tone.Red, 760, -52);
         Kit.Sparkles(stand, 1000, 700);
         Kit.Confetti(Kit.Box(stand, "burst").Top(-120), 40);
-        group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("Open", .3f)
+        group.OnShow(new Clip("Open", .3f)
             .Scale(stand, Curve.Smooth((0, .6f), (.16f, 1.05f), (.3f, 1)))
             .Fade(group, Curve.Linear((0, 0), (.1f, 1))));
 

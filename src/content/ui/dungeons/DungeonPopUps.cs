@@ -28,8 +28,7 @@ public static class DungeonPopUps
     public static T KeyOffer<T>(Node parent, Func<UI_KeyEarnAD_Script.Parts, Label, T> create) where T : UI_KeyEarnAD_Script
     {
         var popUp = Kit.PopUp(parent, "KeyOffer", height: 900, width: 840, Tone.Green);
-        var showcase = Kit.Inset(popUp.Body, 0, 0).TopBand(400, 16).Add(new Clipper()).Node;
-        Kit.Rays(showcase, 640, Palette.Yellow.WithAlpha(.6f)).At(0, 32);
+        var showcase = Kit.Showcase(popUp.Body, 400, Palette.Yellow, top: 16);
         var holder = Kit.Box(showcase, "key").At(0, 36).Scaled(1.35f);
         Kit.Sparkles(showcase, 480, 280);
         var watch = Kit.Button(popUp.Footer, "WatchAd", Tone.Green, 480, 144, "icons/symbols/ad").Shining();

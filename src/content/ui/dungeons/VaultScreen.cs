@@ -35,8 +35,8 @@ public static class VaultScreen
 
     private static UI_EquipDungeon_FloorElem_Script Floor(Node list)
     {
-        string[] chests = ["normal", "rare", "epic", "legend", "myth"];
-        string chest = chests[Math.Min(list.Children.Count / 2, chests.Length - 1)];
+        var grades = HeroCards.BaseGrades;
+        string chest = AssetName.Of(grades[Math.Min(list.Children.Count / 2, grades.Length - 1)]);
 
         var row = Kit.Rounded(list, Color.White, 1016, 196);
         var rim = Kit.Back(row.Node, "ui/rounded-outline");

@@ -8,7 +8,7 @@ public static class EquipDismantlePopUp
     public static UI_EquipDismantle_Manager Build(Node parent)
     {
         var popUp = Kit.PopUp(parent, "EquipDismantle", height: 1080, ribbon: Tone.Red);
-        var showcase = Showcase(popUp.Body, 320, Palette.Fire);
+        var showcase = Kit.Showcase(popUp.Body, 320, Palette.Fire);
         var close = Kit.Button(popUp.Footer, "Close", Tone.Blue, 300, 136);
         var dismantle = Kit.Button(popUp.Footer, "ConfirmDismantle", Tone.Red, 460, 136, "icons/symbols/dismantle");
 

@@ -10,11 +10,10 @@ public static class EquipInfoPopUp
     public static UI_EquipInfo_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "EquipInfo");
-        var outside = Kit.Dim(group).Node.Add(new Button()).Named("Outside");
+        var outside = Kit.Outside(group);
         var holder = Kit.Box(group, "holder");
         Kit.Hint(group).At(0, -Size.Y / 2 - 72).Saying(GameDataKeys.Localize_UICloseEmptySpace);
-        group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true })
-            .Add(new Clip("Open", .3f).Scale(holder, Curve.Smooth((0, .7f), (.16f, 1.04f), (.3f, 1))));
+        group.OnShow(new Clip("Open", .3f).Scale(holder, Curve.Smooth((0, .7f), (.16f, 1.04f), (.3f, 1))));
 
         var popUp = root.Add(new UI_EquipInfo_Manager { groupObj = group, infoGroupTrf = holder });
         outside.Clicked += popUp.CallBtn_Close_Func;

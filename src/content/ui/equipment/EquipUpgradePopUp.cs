@@ -14,7 +14,7 @@ public static class EquipUpgradePopUp
     {
         var popUp = Kit.PopUp(parent, "EquipUpgrade", height: 1680, width: 980);
         var forge = Kit.DarkInset(popUp.Body, 0, 0).TopBand(500, 8);
-        Light(forge, 900, Palette.Fire);
+        Kit.Light(forge, 900, Palette.Fire);
         Kit.Icon(forge, "hall/anvil", 360).At(-8, -160);
         var weapon = Kit.Box(forge, "weapon", ItemIcons.Size, ItemIcons.Size).At(0, 6);
         var sparks = Kit.Box(forge, "sparks").At(0, 6);
@@ -125,7 +125,7 @@ public static class EquipUpgradePopUp
     private static UI_EquipEnhance_Script Enhance(Node parent)
     {
         var popUp = Kit.PopUp(parent, "EquipEnhance", height: 860, ribbon: Tone.Purple);
-        var showcase = Showcase(popUp.Body, 340, Palette.Yellow);
+        var showcase = Kit.Showcase(popUp.Body, 340, Palette.Yellow);
         Kit.Icon(showcase, "icons/symbols/next", 112).Pulsing();
         var cancel = Kit.Button(popUp.Footer, "Cancel", Tone.Blue, 320, 136);
         var done = Kit.Button(popUp.Footer, "ConfirmEnhance", Tone.Green, 420, 136).Shining();

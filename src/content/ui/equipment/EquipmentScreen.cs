@@ -10,8 +10,7 @@ internal static class EquipmentScreen
         var page = Kit.Screen(parent, "Equipment", Color.Hex(0x4F74C9), Palette.Dark);
         var feet = page.Body.AddChild("feet", 0, 390);
         Kit.Rays(feet.AddChild("light", 0, 220), 1000, Color.White.WithAlpha(.4f));
-        Kit.Image(feet, "hall/dais", 520, 156).At(0, -18).Tinted(Color.Hex(0xA9C2F5));
-        Kit.Image(feet, "hall/dais-trim", 520, 156).At(0, -18);
+        HeroWidgets.Dais(feet, 520, Color.Hex(0xA9C2F5));
         var figure = Figures.Show(feet, 420);
 
         var vacancy = Kit.DarkInset(page.Body, EquipInfoPopUp.Size.X - 48, EquipInfoPopUp.Size.Y - 64).At(0, BottomPanelY);

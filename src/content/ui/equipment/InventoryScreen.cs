@@ -1,4 +1,3 @@
-using static Driftward.Content.HeroWidgets;
 using static Driftward.Game.GameDataKeys;
 
 namespace Driftward.Content;
@@ -104,7 +103,7 @@ public static class InventoryScreen
 
     private static (Node Icon, Label Category, Label Description) Describe(Node body)
     {
-        var showcase = Showcase(body, 320, Palette.Yellow);
+        var showcase = Kit.Showcase(body, 320, Palette.Yellow);
         return (
             showcase.AddChild("item", 0, 30).Scaled(1.15f), Kit.InkText(showcase, 36, 0).BottomBand(56, 14).Tinted(Palette.Brown),
             Kit.InkText(body, 40, 0).TopBand(152, 340));

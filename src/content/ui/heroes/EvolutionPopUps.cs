@@ -11,11 +11,11 @@ internal static class EvolutionPopUps
     public static UI_HeroEvolution_Info_Manager Help(Node parent)
     {
         var popUp = Kit.PopUp(parent, "EvolutionInfo", height: 800, ribbon: Tone.Purple);
-        var ladder = Kit.Row(Showcase(popUp.Body, 260, Palette.Purple), 780, 200, gap: 0);
-        foreach (string grade in (string[])["normal", "rare", "epic", "legend", "myth"])
+        var ladder = Kit.Row(Kit.Showcase(popUp.Body, 260, Palette.Purple), 780, 200, gap: 0);
+        foreach (var grade in HeroCards.BaseGrades)
         {
             if (ladder.Children.Count > 0) Kit.Icon(ladder, "icons/symbols/next", 44);
-            Kit.Icon(ladder, $"icons/grades/{grade}", 120);
+            Kit.Icon(ladder, $"icons/grades/{AssetName.Of(grade)}", 120);
         }
 
         var help = popUp.Root.Add(new UI_HeroEvolution_Info_Manager
@@ -66,8 +66,8 @@ internal static class EvolutionPopUps
         var maxLevel = GainRow(column, "icons/symbols/star-on", Localize_MaxLevel);
         var okay = Kit.Button(group, "EvolutionDone", Tone.Yellow, 480, 136).Bottom(40).Shining();
 
-        group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(Reveal(group, figure, title, summary))
-            .Event(0, () => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp));
+        group.OnShow(Reveal(group, figure, title, summary)
+            .Event(0, () => SoundSystem_Manager.Instance.PlaySfx_Func(SoundDataTable.SfxType.UserLevelUp)));
 
         var result = root.Add(new UI_HeroEvolution_Result_Script
         {
@@ -115,7 +115,7 @@ internal static class EvolutionPopUps
     private static UI_HeroEvolution_Manager.HeroSummaryInfo Summary(Node body, float x, bool isAfter)
     {
         var stage = Kit.DarkInset(body, 440, 630).Top(8, x);
-        if (isAfter) Light(stage, 760, Palette.Gold).At(0, -100);
+        if (isAfter) Kit.Light(stage, 760, Palette.Gold).At(0, -100);
         var figure = Figures.Show(stage, 310).At(0, -280);
         var column = Kit.Column(body, 440, 368, gap: 6).Top(650, x);
         Label Stat(string icon, string textKey)

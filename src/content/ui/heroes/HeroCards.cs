@@ -10,7 +10,7 @@ public static class HeroCards
 {
     public static readonly Vector2 CardSize = new(200, 280), SmallSize = ItemIcons.Cell;
 
-    private static readonly HeroGrade[] BaseGrades = [HeroGrade.Normal, HeroGrade.Rare, HeroGrade.Epic, HeroGrade.Legend, HeroGrade.Myth];
+    public static readonly HeroGrade[] BaseGrades = [HeroGrade.Normal, HeroGrade.Rare, HeroGrade.Epic, HeroGrade.Legend, HeroGrade.Myth];
 
     /// <summary>The tall card with a band for the level.</summary>
     public static UI_HeroCard_Script Card(Node? parent, PortraitType look = PortraitType.Card)

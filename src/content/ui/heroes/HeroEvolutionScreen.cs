@@ -15,8 +15,7 @@ public static class HeroEvolutionScreen
         var altar = Kit.Box(page.Body, "altar", 1080, AltarHeight).Top(LobbyScreens.TopBarHeight);
         var feet = altar.AddChild("feet", -280, -190);
         Kit.Rays(feet.AddChild("light", 0, 170), 760, Palette.Gold.WithAlpha(.45f));
-        Kit.Image(feet, "hall/dais", 480, 144).At(0, -16).Tinted(Color.Hex(0xB9A2F0));
-        Kit.Image(feet, "hall/dais-trim", 480, 144).At(0, -16);
+        Dais(feet, 480, Color.Hex(0xB9A2F0));
         Sigil(feet, 340, Palette.Gold);
 
         var chosen = Kit.Layer(altar, "Chosen");

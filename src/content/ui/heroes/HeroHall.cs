@@ -14,8 +14,7 @@ internal static class HeroHall
         Kit.Image(hall, "hall/floor", 1080, 400).Top(WallHeight);
 
         var lowerStep = Kit.Image(stage, "hall/dais", 860, 258).At(0, -66);
-        var upperStep = Kit.Image(stage, "hall/dais", 620, 186).At(0, -22);
-        Kit.Image(upperStep.Node, "hall/dais-trim", 620, 186);
+        var upperStep = HeroWidgets.Dais(stage, 620, Color.White);
         return new()
         {
             bgGrad = sky, backGraImg = light, wallImgArr = [left.Wall, right.Wall], fireGradArr = [left.Fire, right.Fire],

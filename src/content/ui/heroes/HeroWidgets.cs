@@ -71,20 +71,16 @@ internal static class HeroWidgets
         };
     }
 
-    /// <summary>A sunken area along the top of a pop-up, with light turning behind whatever is put on it.</summary>
-    public static Node Showcase(Node body, float height, Color light)
-    {
-        var showcase = Kit.Inset(body, 0, 0).TopBand(height, 8);
-        Light(showcase, 760, light);
-        return showcase;
-    }
-
-    /// <summary>Turning rays that stay inside a sunken area.</summary>
-    public static Image Light(Node inset, float size, Color color) =>
-        Kit.Rays(Kit.Layer(inset, "light").Stretched(6).Add(new Clipper()).Node, size, color.WithAlpha(.6f));
-
     /// <summary>A small heading on a cream panel.</summary>
     public static Label Caption(Node body, float top) => Kit.InkText(body, 36, 0).TopBand(52, top).Tinted(Palette.Brown);
+
+    /// <summary>A round step with a gold trim, for a figure that stands on the parent's middle.</summary>
+    public static Image Dais(Node feet, float width, Color color)
+    {
+        var dais = Kit.Image(feet, "hall/dais", width, width * .3f).At(0, -width * .035f).Tinted(color);
+        Kit.Image(dais.Node, "hall/dais-trim", width, width * .3f);
+        return dais;
+    }
 
     /// <summary>A ring of runes that turns on the ground.</summary>
     public static Node Sigil(Node parent, float width, Color color)

@@ -30,7 +30,7 @@ internal static class SkillPopUps
     public static UI_HeroInfo_SkillLearn_Script Learn(Node parent)
     {
         var popUp = Kit.PopUp(parent, "SkillLearn", height: 1060, width: 1000, Tone.Purple);
-        var showcase = Showcase(popUp.Body, 380, Palette.Purple);
+        var showcase = Kit.Showcase(popUp.Body, 380, Palette.Purple);
         var skill = Kit.Tappable(showcase, "AboutSkill", 220, 220).Top(40);
         var label = SkillLabel(showcase, skill.Face);
         Kit.Icon(skill.Face, "icons/symbols/info", 72).TopRight(-24, -20);
@@ -59,7 +59,7 @@ internal static class SkillPopUps
     public static UI_HeroInfo_SkillLearnResult_Script Learned(Node parent)
     {
         var popUp = Kit.PopUp(parent, "SkillLearned", height: 900, ribbon: Tone.Red);
-        var showcase = Showcase(popUp.Body, 380, Palette.Yellow);
+        var showcase = Kit.Showcase(popUp.Body, 380, Palette.Yellow);
         var label = SkillLabel(showcase, Kit.Box(showcase, "skill", 220, 220).Top(40));
         Kit.Sparkles(showcase, 600, 300);
         Kit.Confetti(Kit.Box(popUp.Panel, "burst").Top(200));

@@ -6,12 +6,12 @@ public static partial class Kit
     public static KitPopUp PopUp(Node parent, string name, float height, float width = 920, Tone ribbon = Tone.Blue)
     {
         var (root, group) = Frame(parent, name);
-        var outside = Dim(group).Node.Add(new Button()).Named("Outside");
+        var outside = Outside(group);
         var panel = Panel(group, width, height).Add(new PointerTarget()).Node;
         var body = Layer(panel, "body").Stretched(56, 96, 56, 76);
         var hint = Hint(group).At(0, -height / 2 - 72);
 
-        var anim = Opening(group, new Clip("Open", .3f)
+        var anim = group.OnShow(new Clip("Open", .3f)
             .Scale(panel, Curve.Smooth((0, .7f), (.16f, 1.05f), (.3f, 1)))
             .Fade(group, Curve.Linear((0, 0), (.1f, 1))));
         var title = Ribbon(panel, ribbon, Math.Min(width - 160, 760), -48);
@@ -24,7 +24,9 @@ public static partial class Kit
         var (root, group) = Frame(parent, name);
         Backdrop(group, top, bottom).Add(new PointerTarget());
         var body = Layer(group, "body");
-        var anim = Opening(group, new Clip("Open", .2f).Move(body, 0, Curve.Smooth((0, -40), (.2f, 0))).Fade(body, Curve.Linear((0, 0), (.12f, 1))));
+        var anim = group.OnShow(new Clip("Open", .2f)
+            .Move(body, 0, Curve.Smooth((0, -40), (.2f, 0)))
+            .Fade(body, Curve.Linear((0, 0), (.12f, 1))));
         return new KitScreen(root, group, body, anim);
     }
 
@@ -41,6 +43,19 @@ public static partial class Kit
 
     /// <summary>Darkens what is behind. It takes no taps unless a target is added to its node.</summary>
     public static Image Dim(Node parent) => Wash(parent, Palette.Dim);
+
+    /// <summary>Darkens what is behind a pop-up, and takes the taps that miss it.</summary>
+    public static Button Outside(Node group) => Dim(group).Node.Add(new Button()).Named("Outside");
+
+    /// <summary>The dark bar along the foot of the screen.</summary>
+    public static Node FootBar(Node parent, float height)
+    {
+        var bar = Blocker(parent, "bar").BottomBand(height);
+        Wash(bar, Palette.Dark);
+        Wash(bar, Palette.Ink).TopBand(6, -6);
+        Wash(bar, Color.Hex(0x5A4A8C)).TopBand(6);
+        return bar;
+    }
 
     /// <summary>Swallows every tap on its parent while it is shown.</summary>
     public static Node Blocker(Node parent, string name = "Blocker") => Layer(parent, name).Add(new PointerTarget()).Node;
@@ -64,6 +79,18 @@ public static partial class Kit
         return rays;
     }
 
+    /// <summary>A sunken area along the top of a pop-up, with light turning behind whatever is put on it.</summary>
+    public static Node Showcase(Node body, float height, Color light, float top = 8)
+    {
+        var showcase = Inset(body, 0, 0).TopBand(height, top);
+        Light(showcase, 760, light);
+        return showcase;
+    }
+
+    /// <summary>Turning rays that stay inside a sunken area.</summary>
+    public static Image Light(Node inset, float size, Color color) =>
+        Rays(Layer(inset, "light").Stretched(6).Add(new Clipper()).Node, size, color.WithAlpha(.6f));
+
     /// <summary>Twinkles in an ellipse for as long as it is shown.</summary>
     public static ParticleEmitter Sparkles(Node parent, float width, float height, float aSecond = 5) => parent.AddChild("sparkles").Add(
         new ParticleEmitter
@@ -82,9 +109,10 @@ public static partial class Kit
             Rotation = (0, 90), Spin = (-420, 420), Colors = [Palette.Yellow, Palette.Green, Palette.Blue, Palette.Red, Color.White],
         });
 
-    private static ClipPlayer Opening(Node group, Clip clip)
+    /// <summary>Plays a clip, in real time, each time the node comes into view.</summary>
+    public static ClipPlayer OnShow(this Node node, Clip clip)
     {
-        var anim = group.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true });
+        var anim = node.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true });
         anim.Add(clip);
         return anim;
     }

@@ -35,7 +35,7 @@ public static class Styling
     {
         var clip = new Clip("Loop", seconds) { Loop = true };
         describe(clip, item.Node);
-        item.Node.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(clip);
+        item.Node.OnShow(clip);
         return item;
     }
 

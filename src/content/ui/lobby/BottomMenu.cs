@@ -10,10 +10,7 @@ public static class BottomMenu
     public static UI_BottomMenu_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "BottomMenu");
-        var bar = Kit.Blocker(group, "bar").BottomBand(BarHeight);
-        Kit.Wash(bar, Palette.Dark);
-        Kit.Wash(bar, Palette.Ink).TopBand(6, -6);
-        Kit.Wash(bar, Color.Hex(0x5A4A8C)).TopBand(6);
+        var bar = Kit.FootBar(group, BarHeight);
         return root.Add(new UI_BottomMenu_Manager
         {
             groupObj = group,
@@ -40,7 +37,7 @@ public static class BottomMenu
         button.Face.BringToFront();
         var icon = Kit.Icon(button.Face, null, 112);
         resting.Add(new ClipPlayer { PlayOnShow = true }).Add(new Clip("Rest", 0).Move(icon.Node, 0, 0).Scale(icon.Node, 1));
-        raised.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("Rise", .25f)
+        raised.OnShow(new Clip("Rise", .25f)
             .Move(icon.Node, 0, Curve.Smooth((0, 0), (.14f, 48), (.25f, 38)))
             .Scale(icon.Node, Curve.Smooth((0, 1), (.14f, 1.25f), (.25f, 1.12f))));
         var tab = button.Node.Add(create(new UI_BottomMenu_Script.Look

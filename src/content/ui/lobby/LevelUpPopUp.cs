@@ -10,7 +10,7 @@ public static class LevelUpPopUp
         var (root, group) = Kit.Frame(parent, "LevelUp");
         var wall = Kit.Blocker(root, "LevelUpWall");
         group.BringToFront();
-        var outside = Kit.Dim(group).Node.Add(new Button()).Named("Outside");
+        var outside = Kit.Outside(group);
         var crest = Kit.Box(group, "crest").At(0, 400);
         Kit.Rays(crest, 1300, Palette.Gold.WithAlpha(.8f));
         Kit.Icon(crest, "icons/symbols/laurel", 600).At(0, -10);

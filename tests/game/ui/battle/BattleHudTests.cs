@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Voyage;
 
 namespace Driftward.Tests;
@@ -17,7 +18,7 @@ public class BattleHudTests
         Assert.Equal(timer, Stage.StageTimer);
 
         game.Tap("Continue");
-        Assert.Equal(DataBase_Manager.Instance.battle.timeScale_2, Time.Scale);
+        Assert.Equal(Tables.battle.timeScale_2, Time.Scale);
         game.Wait(2);
 
         game.Tap("Pause");
@@ -56,11 +57,11 @@ public class BattleHudTests
         game.Fight("Normal_01");
         Disarm();
         var (speedWorld, speedStage) =
-            (Battles.Constant(Define_ROUGHTUTORIAL_UNLOCK_2SPEED_WORLD), Battles.Constant(Define_ROUGHTUTORIAL_UNLOCK_2SPEED_STAGE));
+            (Constant(Define_ROUGHTUTORIAL_UNLOCK_2SPEED_WORLD), Constant(Define_ROUGHTUTORIAL_UNLOCK_2SPEED_STAGE));
 
         Assert.Equal((false, false, false), TryAt(speedWorld, speedStage - 1));
         Assert.Equal((true, true, false), TryAt(speedWorld, speedStage));
-        Assert.Equal((true, true, true), TryAt(Battles.Constant(Define_ROUGHTUTORIAL_UNLOCK_AUTO_WORLD) + 1, 0));
+        Assert.Equal((true, true, true), TryAt(Constant(Define_ROUGHTUTORIAL_UNLOCK_AUTO_WORLD) + 1, 0));
     });
 
     [Theory]

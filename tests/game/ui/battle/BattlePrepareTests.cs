@@ -1,4 +1,5 @@
 using static Driftward.Game.HeroType;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
@@ -19,7 +20,7 @@ public class BattlePrepareTests
         [.. Screen.deployHeroClass.deployPlateArr.Select(plate => plate.ElemClass?.GetHeroType_Func() ?? None)];
 
     private static int LitPips =>
-        Screen.partyBuffIconImgArr.Count(pip => pip.Color == DataBase_Manager.Instance.ui.partyBuffIconActiveColor);
+        Screen.partyBuffIconImgArr.Count(pip => pip.Color == Tables.ui.partyBuffIconActiveColor);
 
     [Fact]
     public void APartyHoldsFourHeroesOfDifferentTypesAndIsStoredOnEntering() => GameDriver.Play(SixHeroes, game =>

@@ -26,8 +26,6 @@ internal static class Battles
         game.Until("Defeat");
     }
 
-    public static int Constant(string key) => (int)DataBase_Manager.Instance.define.GetValue_Func(key);
-
     /// <summary>What the item icons under a screen show.</summary>
     public static DataBase_Manager.Item.BaseItemData[] ItemsOn(string screen) =>
         [.. Sight.Find(screen).First().GetAllBelow<UI_ItemElem_Common_Script>().Select(icon => icon.GetBaseItemData)];

@@ -1,3 +1,4 @@
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Voyage;
 
 namespace Driftward.Tests;
@@ -7,7 +8,7 @@ public class FieldMarkTests
     [Fact]
     public void ATargetHasOneHealthBarWhichStaysAfterTheLastChange() => Alone((game, hero) =>
     {
-        var battle = DataBase_Manager.Instance.battle;
+        var battle = Tables.battle;
         hero.ShowFieldCharHpBar_Func(isDie: false);
         game.Wait(battle.lastTime - .1);
         hero.ShowFieldCharHpBar_Func(isDie: false);
@@ -29,7 +30,7 @@ public class FieldMarkTests
         Assert.True(game.Sees("+1,234"));
         Assert.Single(Sight.Find("StatChange"));
 
-        game.Wait(DataBase_Manager.Instance.ui.dmgPrintStatChangerInterval + .05);
+        game.Wait(Tables.ui.dmgPrintStatChangerInterval + .05);
         Assert.Equal(2, Sight.Find("StatChange").Count());
         game.Wait(2);
         Assert.False(game.Sees("StatChange") || game.Sees("Heal"));

@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Voyage;
 using RewardData = Driftward.Game.StageSystem_Manager.RewardData;
 
@@ -46,7 +47,7 @@ public class ResultTests
     [Fact]
     public void AWorldClearOffersToMultiplyItsDiamondsAndLeadsToTheWorldMap() => GameDriver.Play(At(4, 0), game =>
     {
-        game.Record.userAdventureData.currentStageID = UserSystem_Manager.Instance.stage.GetCurrentWorldData_Func().StageNum - 1;
+        game.Record.userAdventureData.currentStageID = User.stage.GetCurrentWorldData_Func().StageNum - 1;
         int before = game.Record.Quantity(ItemType.Diamond);
         game.Fight("Normal_01");
         game.Win();
@@ -95,12 +96,9 @@ public class ResultTests
         game.Tap("RewardPopUp/Outside");
         game.Wait(4);
         Assert.Equal((before + item.quantity, 1), (game.Record.Quantity(item.itemType), game.Record.userAdventureData.defeatRvCnt));
-
-        game.Tap("Defeat/Lobby");
-        game.Until(() => IsInLobby);
-        game.Record.userAdventureData.defeatRvCnt = Battles.Constant(Define_RV_DEFEAT_MAXCOUNT);
-        game.Fight("Normal_01");
-        for (int defeat = 0; defeat <= Battles.Constant(Define_RV_DEFEAT_INTERVAL); defeat++)
+        game.Tap("Defeat/Retry");
+        game.Record.userAdventureData.defeatRvCnt = Constant(Define_RV_DEFEAT_MAXCOUNT);
+        for (int defeat = 0; defeat <= Constant(Define_RV_DEFEAT_INTERVAL); defeat++)
         {
             game.Lose();
             Assert.False(game.Sees("WatchAd"));

@@ -1,4 +1,5 @@
 using static Driftward.Game.UI_RewardPopUp_Manager;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
@@ -23,13 +24,7 @@ public class RewardTests
         Instace.AddElem_Func(game.Record.haveHeroDataList[0].userHeroKey);
         Instace.Activate_Func(ActiveType.Reward);
 
-        foreach (string move in moves.Split(' '))
-        {
-            if (move == "close") game.Tap(Close);
-            else if (move == "wait") game.Wait(4);
-            else if (move == "quit") game.Quit();
-            else game.Away(TimeSpan.Zero);
-        }
+        game.Interrupt(moves);
 
         var saved = game.Saved;
         Assert.Equal((gold + 1000, stones + 47), (saved.Quantity(ItemType.Gold), saved.Quantity(ItemType.StoneFire)));
@@ -88,7 +83,7 @@ public class RewardTests
         Instace.Activate_Func(ActiveType.Reward);
         var icons = Instace.elemGroupTrf.GetAllBelow<UI_ItemElem_Equip_Script>().ToList();
         Assert.Equal(
-            3, icons.Select(icon => UserSystem_Manager.Instance.equipment.GetUserEquipData_Func(icon.GetUserEquipKey)).Distinct().Count());
+            3, icons.Select(icon => User.equipment.GetUserEquipData_Func(icon.GetUserEquipKey)).Distinct().Count());
 
         game.Wait(.5);
         game.Tap(icons[0].Node);

@@ -1,4 +1,5 @@
 using static Driftward.Game.UI_HeroPortrait_Script;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
@@ -9,7 +10,7 @@ public class WidgetTests
     [Fact]
     public void AHeldButtonRepeatsAndQuickTapsBringAHint() => GameDriver.Play(game =>
     {
-        var settings = DataBase_Manager.Instance.ui;
+        var settings = Tables.ui;
         (settings.continuousBtn_BeginDelay, settings.continuousBtn_DecreaseInterval, settings.continuousBtn_MaxInterval) = (1, .4f, .3f);
         (settings.continuousBtn_stackCount, settings.continuousBtn_StackDelay) = (3, .5f);
         var button = Kit.Button(Page(), "Hold", Content.Tone.Yellow);
@@ -47,7 +48,7 @@ public class WidgetTests
     [InlineData(0, "Outside", false)]
     public void DiamondsAreSpentOnlyWhenConfirmedAndAffordable(int lacking, string button, bool isBought) => GameDriver.Play(game =>
     {
-        UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, 100, true);
+        User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, 100, true);
         int held = game.Record.Quantity(ItemType.Diamond), deliveries = 0;
         UI_ConfirmPopUp_Manager.Instance.Activate_Func(UI_ConfirmPopUp_Manager.ConfirmType.HeroSlotUp, held + lacking, () => deliveries++);
         game.Tap($"Confirm/{button}");

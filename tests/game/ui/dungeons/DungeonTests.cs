@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Voyage;
 
 namespace Driftward.Tests;
@@ -11,7 +12,7 @@ public class DungeonTests
     public void ALockedDungeonOpensWithItsWorld() => Play(keys: 1, game =>
     {
         var adventure = game.Record.userAdventureData;
-        adventure.currentWorldID = Battles.Constant(Define_UNLOCK_ICETOWER_WORLD) - 1;
+        adventure.currentWorldID = Constant(Define_UNLOCK_ICETOWER_WORLD) - 1;
         game.Tap("MainLobbyTab");
         game.Tap("DungeonTab");
         game.Tap("IceTower");
@@ -48,7 +49,7 @@ public class DungeonTests
     [Fact]
     public void TheLastFloorCanBeWonAndPlayedAgain() => Play(keys: 2, game =>
     {
-        int floors = DataBase_Manager.Instance.stage.GetTowerFloorNum_Func(ElementalType.Fire);
+        int floors = Tables.stage.GetTowerFloorNum_Func(ElementalType.Fire);
         game.Record.userAdventureData.fireTowerData.currentFloorID = floors - 1;
         game.Tap("FireTower");
         WinFloor(game, $"Floor{floors}");
@@ -95,7 +96,7 @@ public class DungeonTests
         Assert.False(game.Sees("FireTower/notice"));
         Assert.NotEmpty(game.Read("FireTower/Refill"));
 
-        game.Away(TimeSpan.FromSeconds(Battles.Constant(Define_TOWERKEY_CHARGEINTERVAL)));
+        game.Away(TimeSpan.FromSeconds(Constant(Define_TOWERKEY_CHARGEINTERVAL)));
         Assert.StartsWith("1/", game.Read("FireTower/Keys"));
         Assert.True(game.Sees("FireTower/notice"));
     });
@@ -103,14 +104,14 @@ public class DungeonTests
     [Fact]
     public void AllDungeonsShareOneDailyAllowanceOfAdvertisements() => Play(keys: 0, game =>
     {
-        game.Record.userAdventureData.towerKeyEarnCnt = Battles.Constant(Define_TOWERKEY_AD_MAX) - 1;
+        game.Record.userAdventureData.towerKeyEarnCnt = Constant(Define_TOWERKEY_AD_MAX) - 1;
         game.Tap("FireTower");
         game.Tap("MoreKeys");
         game.WatchAd("KeyOffer/WatchAd");
         game.Tap("RewardPopUp/Outside");
         game.Wait(4);
         Assert.InRange(
-            game.Record.Quantity(FireKey), Battles.Constant(Define_TOWERKEY_AD_REWARDMIN), Battles.Constant(Define_TOWERKEY_AD_REWARDMAX));
+            game.Record.Quantity(FireKey), Constant(Define_TOWERKEY_AD_REWARDMIN), Constant(Define_TOWERKEY_AD_REWARDMAX));
 
         game.Tap("Tower/Back");
         game.Tap("Vault");
@@ -121,6 +122,20 @@ public class DungeonTests
         game.Away(TimeSpan.FromDays(1));
         game.Tap("MoreKeys");
         Assert.True(game.Sees("KeyOffer/WatchAd"));
+    });
+
+    [Fact]
+    public void AHeroThatWasUsedUpLeavesAnEmptyPlaceInEveryDungeonsParty() => Play(keys: 1, game =>
+    {
+        User.hero.RemoveHero_Func(Party[0]);
+        foreach (var (dungeon, floor, screen) in new[] { ("FireTower", "Floor13", "Tower"), ("Vault", "Depth2", "VaultFloors") })
+        {
+            game.Tap(dungeon);
+            game.Tap($"{floor}/Challenge");
+            Assert.Single(UI_BattlePrepare_Manager.Instance.deployHeroClass.deployPlateArr, plate => plate.isWaitDeploying);
+            game.Tap("BattlePrepare/Back");
+            game.Tap($"{screen}/Back");
+        }
     });
 
     /// <summary>Plays from the list of dungeons, on the fire tower's floor 13 and the vault's depth 2.</summary>

@@ -1,11 +1,12 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
 public class EquipmentTests
 {
-    private static DataBase_Manager.Equipment Table => DataBase_Manager.Instance.equipment;
+    private static DataBase_Manager.Equipment Table => Tables.equipment;
 
     [Fact]
     public void TheSlotIsLockedInTheFirstWorlds() => GameDriver.Play(
@@ -49,7 +50,7 @@ public class EquipmentTests
 
             game.Tap("Equip");
             Assert.Equal((Second, 1), (game.Saved.Hero(First).userEquipKey, Panels()));
-            Assert.False(UserSystem_Manager.Instance.equipment.IsArmed_Func(First));
+            Assert.False(User.equipment.IsArmed_Func(First));
 
             game.Tap("Unequip");
             Assert.Equal((0, 0, barePower), (game.Saved.Hero(First).userEquipKey, Panels(), game.Read("HeroPower")));
@@ -129,7 +130,7 @@ public class EquipmentTests
             game.TapWeapon(Second);
             game.Tap("Dismantle");
             game.Tap("ConfirmDismantle");
-            game.CollectRewards();
+            game.TakeRewards();
 
             var saved = game.Saved;
             var returns = Table.GetEquipData_Func(EquipmentType.Weapon_Melee_2).dismatleRewardDataArr
@@ -141,7 +142,7 @@ public class EquipmentTests
             Assert.Single(Sight.Find("WeaponPanel"));
         });
 
-    private static int UnlockWorld => (int)DataBase_Manager.Instance.define.GetValue_Func(Define_EQUIP_UNLOCK_WORLD);
+    private static int UnlockWorld => Constant(Define_EQUIP_UNLOCK_WORLD);
 
     private static UserData_Equipment Weapon(UserData record) => record.equipmentData.userEquipDataList.Single();
 

@@ -1,11 +1,12 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
 public class InventoryTests
 {
-    private static int StonesAUse => DataBase_Manager.Instance.item.GetItemData_Func(ItemType.StoneFire).requireQuantity;
+    private static int StonesAUse => Tables.item.GetItemData_Func(ItemType.StoneFire).requireQuantity;
 
     [Fact]
     public void StonesDrawHeroesAndLeaveTheRemainder() => GameDriver.Play(Holding(stoneUses: 2, spareStones: 5), game =>
@@ -33,7 +34,7 @@ public class InventoryTests
     [Fact]
     public void AFullRosterKeepsItsStones() => GameDriver.Play(Holding(stoneUses: 1, spareStones: 0), game =>
     {
-        var heroes = UserSystem_Manager.Instance.hero;
+        var heroes = User.hero;
         while (!heroes.IsHeroSlotFull_Func()) heroes.AddHero_Func(HeroType.Nana);
         Open(game, ItemType.StoneFire);
         game.Refuses("Use", Localize_ToastHeroSlotFull);
@@ -46,17 +47,17 @@ public class InventoryTests
     public void TimeBoxesPayTheirHoursAndTheLastLeavesTheGrid(ItemType box, ItemType currency, int minutes) => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Rare, 1, record => record.SetItem(box, 3)), game =>
         {
-            int each = UserSystem_Manager.Instance.idle.GetIdleRewardData_Func(minutes).GetItemQuantity_Func(currency);
+            int each = User.idle.GetIdleRewardData_Func(minutes).GetItemQuantity_Func(currency);
             Open(game, box);
             game.Tap("Fewer");
             game.Tap("Use");
-            game.CollectRewards();
+            game.TakeRewards();
             Assert.Equal((1, Plenty + 2 * each), (game.Saved.Quantity(box), game.Saved.Quantity(currency)));
 
             game.TapItem(box);
             game.Tap("Use");
             Assert.False(game.Sees("Inventory/TimeBox"));
-            game.CollectRewards();
+            game.TakeRewards();
             game.Tap("WeaponsTab");
         });
 

@@ -1,3 +1,4 @@
+using static Driftward.Tests.Player;
 using LvCostData = Driftward.Game.DataBase_Manager.Hero.LvCostData;
 
 namespace Driftward.Tests;
@@ -31,33 +32,8 @@ internal static class Crew
     /// <summary>What it costs to raise a hero from level 1 to each of these.</summary>
     public static LvCostData CostOfReaching(params int[] levels)
     {
-        var rows = levels.SelectMany(level => Enumerable.Range(1, level - 1)).Select(DataBase_Manager.Instance.hero.GetLvUpCostData_Func)
+        var rows = levels.SelectMany(level => Enumerable.Range(1, level - 1)).Select(Tables.hero.GetLvUpCostData_Func)
             .ToList();
         return new(rows.Sum(row => row.Gold), rows.Sum(row => row.Meat), rows.Sum(row => row.Star));
     }
-
-    /// <summary>The tap shows the toast and leaves every item, hero and weapon as it was.</summary>
-    public static void Refuses(this GameDriver game, string target, string toastKey)
-    {
-        string before = Belongings(game.Record);
-        game.Tap(target);
-        game.Until(Lcz.Text(toastKey), 1);
-        game.Wait(2);
-        Assert.Equal(before, Belongings(game.Record));
-    }
-
-    public static void CollectRewards(this GameDriver game)
-    {
-        game.Tap("RewardPopUp/Outside");
-        game.Wait(7);
-    }
-
-    private static string Belongings(UserData record) => string.Join(
-        ' ',
-        [
-            record.userHeroSlotUpCnt,
-            .. record.itemDataList.Where(item => item.quantity > 0).Select(item => (item.itemType, item.quantity)),
-            .. record.haveHeroDataList.Select(hero => (hero.userHeroKey, hero.heroGrade, hero.level, hero.userEquipKey)),
-            .. record.equipmentData.userEquipDataList.Select(weapon => (weapon.equipType, weapon.equipLv, weapon.upgradeFailCnt)),
-        ]);
 }

@@ -1,5 +1,6 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
@@ -32,13 +33,13 @@ public class EvolutionTests
             game.TapHero(Second);
             game.Tap("Evolution/Evolve");
             game.Tap("ConfirmEvolution");
-            game.CollectRewards();
+            game.TakeRewards();
             game.Tap("EvolutionDone");
 
             var saved = game.Saved;
             Assert.Equal([Third, OfIce], saved.haveHeroDataList.Select(hero => hero.userHeroKey));
             Assert.Equal((HeroGrade.Normal_Plus, CostOfReaching(12, 5)), (saved.Hero(Third).heroGrade, saved.Surplus()));
-            Assert.False(UserSystem_Manager.Instance.equipment.IsArmed_Func(First));
+            Assert.False(User.equipment.IsArmed_Func(First));
             Assert.Equal(2, Sight.Find("EvolutionHero").Count());
             Assert.True(game.CanTap("MainLobbyTab"));
         });
@@ -69,7 +70,7 @@ public class EvolutionTests
             Assert.Equal((10, 1), (saved.haveHeroDataList.Count, saved.userLogData.evolutionHero));
             Assert.Equal((HeroGrade.Rare_Plus, HeroGrade.Normal), (saved.Hero(First).heroGrade, saved.Hero(6).heroGrade));
 
-            game.CollectRewards();
+            game.TakeRewards();
             Assert.False(game.Sees("RewardPopUp"));
             Assert.True(game.CanTap("AutoEvolve"));
         });
@@ -90,13 +91,7 @@ public class EvolutionTests
             game.Tap("EvolutionTab");
             game.Tap("AutoEvolve");
             game.Tap("EvolveAll");
-            foreach (string move in moves.Split(' '))
-            {
-                if (move == "close") game.Tap("RewardPopUp/Outside");
-                else if (move == "wait") game.Wait(4);
-                else if (move == "quit") game.Quit();
-                else game.Away(TimeSpan.Zero);
-            }
+            game.Interrupt(moves);
 
             Assert.Equal(CostOfReaching(22), game.Saved.Surplus());
         });
@@ -104,7 +99,7 @@ public class EvolutionTests
     /// <summary>Pins a recipe, whatever the table says.</summary>
     private static void Recipe(HeroGrade grade, int count, bool isSameHeroType)
     {
-        var row = DataBase_Manager.Instance.hero.GetHeroGradeData_Func(grade);
+        var row = Tables.hero.GetHeroGradeData_Func(grade);
         typeof(HeroGradeRow).GetField(nameof(row.ingredientCount))!.SetValue(row, count);
         typeof(HeroGradeRow).GetField(nameof(row.isSameHeroType))!.SetValue(row, isSameHeroType);
     }

@@ -1,13 +1,12 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Player;
 using HeroSkillType = Driftward.Game.Skill_Hero_Script.HeroSkillType;
 
 namespace Driftward.Tests;
 
 public class HeroInfoTests
 {
-    private static DataBase_Manager Data => DataBase_Manager.Instance;
-
     [Fact]
     public void ALevelIsPaidForAndSavedAndReordersTheRoster() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Rare, 1, record => record.AddHero(HeroType.Kiba, HeroGrade.Rare)), game =>
@@ -38,7 +37,7 @@ public class HeroInfoTests
     [InlineData(HeroGrade.Normal, Localize_UIHeroManagementSuggestEvolution)]
     [InlineData(HeroGrade.Myth_Plus, Localize_UIHeroManagementReachedMaxLv)]
     public void TheGradeCapsTheLevel(HeroGrade grade, string advice) => GameDriver.Play(
-        Of(HeroType.Red, grade, 1, record => record.Hero(First).level = Data.hero.GetHeroGradeData_Func(grade).maxLv), game =>
+        Of(HeroType.Red, grade, 1, record => record.Hero(First).level = Tables.hero.GetHeroGradeData_Func(grade).maxLv), game =>
         {
             game.OpenHero(First);
             game.Until(Lcz.Text(advice), 1);
@@ -48,7 +47,7 @@ public class HeroInfoTests
     [Fact]
     public void HoldingTheButtonLevelsUpUntilASkillAsksToBeLearned() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
     {
-        int skillLevel = Data.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Passive, 1);
+        int skillLevel = Tables.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Passive, 1);
         game.OpenHero(First);
         game.Hold("LevelUpHero", 15);
         game.Tap("SkillLearn/Cancel");
@@ -65,7 +64,7 @@ public class HeroInfoTests
     public void TheSkillToLearnIsDescribedAtTheHerosLevelAndWaitsForItsPrice() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Myth, 1, record =>
         {
-            record.Hero(First).level = Data.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Active, 3) - 1;
+            record.Hero(First).level = Tables.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Active, 3) - 1;
             record.SetItem(ItemType.Star, 0);
         }), game =>
         {
@@ -74,7 +73,7 @@ public class HeroInfoTests
             game.Tap("AboutSkill");
 
             var lines = UI_HeroInfo_Manager.Instance.skillInfoClass.descTmpArr;
-            Assert.Equal([true, true, false, false], lines.Select(line => line.Color == Data.ui.skillDesc_unlockColor));
+            Assert.Equal([true, true, false, false], lines.Select(line => line.Color == Tables.ui.skillDesc_unlockColor));
             Assert.Contains($"Lv.{game.Record.Hero(First).level + 1}", lines[2].Text);
 
             game.Tap("SkillInfo/Close");
@@ -85,7 +84,7 @@ public class HeroInfoTests
     [Fact]
     public void ADescriptionReadsTheObjectThatFightsAndPutsItBack() => GameDriver.Play(game =>
     {
-        var red = Data.hero.GetHeroData_Func(HeroType.Red);
+        var red = Tables.hero.GetHeroData_Func(HeroType.Red);
         foreach (var (index, damage, percent) in new[] { (0, .125f, 12), (0, .375f, 38), (2, .999f, 99) })
         {
             var skill = UI_HeroInfo_SkillInfo_Script.GetSkillClass_Func(HeroSkillType.Active, red, index, 0)!;
@@ -105,9 +104,9 @@ public class HeroInfoTests
             game.Tap("ResetLevel");
             Assert.Equal(!isFree, game.Sees("FreeResets"));
             game.Tap("ConfirmReset");
-            game.CollectRewards();
+            game.TakeRewards();
 
-            int price = isFree ? 0 : (int)Data.define.GetValue_Func(Define_HEROINFO_LVREFUNDCOST);
+            int price = isFree ? 0 : Constant(Define_HEROINFO_LVREFUNDCOST);
             var saved = game.Saved;
             Assert.Equal(
                 (1, CostOfReaching(25), Plenty - price), (saved.Hero(First).level, saved.Surplus(), saved.Quantity(ItemType.Diamond)));
@@ -131,7 +130,6 @@ public class HeroInfoTests
     [Fact]
     public void EachPurchaseOfSlotsCostsMore() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
     {
-        static int Constant(string key) => (int)Data.define.GetValue_Func(key);
         game.Tap("HeroManagementTab");
         for (int i = 0; i < 2; i++)
         {
@@ -167,7 +165,7 @@ public class HeroInfoTests
 
         var sigurd = pages.Single(page => page.Hero.heroType == HeroType.Sigurd);
         Assert.True(sigurd.IsLock);
-        UserSystem_Manager.Instance.hero.AddHero_Func(HeroType.Sigurd);
+        User.hero.AddHero_Func(HeroType.Sigurd);
         Assert.False(sigurd.IsLock);
 
         game.Tap("HeroManagementTab");

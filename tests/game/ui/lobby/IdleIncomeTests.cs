@@ -1,8 +1,10 @@
+using static Driftward.Tests.Player;
+
 namespace Driftward.Tests;
 
 public class IdleIncomeTests
 {
-    private static UserSystem_Manager.Idle Idle => UserSystem_Manager.Instance.idle;
+    private static UserSystem_Manager.Idle Idle => User.idle;
 
     /// <summary>Waits for the flying icons, and closes what their experience brings up.</summary>
     private static void Settle(GameDriver game)
@@ -26,7 +28,7 @@ public class IdleIncomeTests
         else game.Tap("IdleReward/Collect");
         Settle(game);
 
-        float rate = watchesAd ? DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_IDLEREWARD_RV_BONUSRATE) : 1;
+        float rate = watchesAd ? Tables.define.GetValue_Func(GameDataKeys.Define_IDLEREWARD_RV_BONUSRATE) : 1;
         Assert.Equal(gold + (int)(due * rate), game.Saved.Quantity(ItemType.Gold));
         game.Tap("IdleBox");
         game.Until("IdleReward/Collect");
@@ -47,9 +49,9 @@ public class IdleIncomeTests
     {
         // On a later day than the last reset, a use must not look like yesterday's.
         game.Away(TimeSpan.FromDays(3));
-        int gold = game.Record.Quantity(ItemType.Gold), limit = DataBase_Manager.Instance.define.timeWarpCntMax;
+        int gold = game.Record.Quantity(ItemType.Gold), limit = Tables.define.timeWarpCntMax;
         int each =
-            Idle.GetIdleRewardData_Func(DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_RAPIDHUNTING_TIME).ToInt()).gold;
+            Idle.GetIdleRewardData_Func(Tables.define.GetValue_Func(GameDataKeys.Define_RAPIDHUNTING_TIME).ToInt()).gold;
         for (int use = 0; use < limit; use++)
         {
             game.Tap("OpenTimeWarp");

@@ -1,13 +1,15 @@
+using static Driftward.Tests.Player;
+
 namespace Driftward.Tests;
 
 public class LevelUpTests
 {
-    private static UserSystem_Manager.Common User => UserSystem_Manager.Instance.common;
+    private static UserSystem_Manager.Common Account => User.common;
 
-    private static int RewardsUpTo(int level) => Enumerable.Range(2, level - 1).Sum(User.GetUserLvUpRewardQuantity_Func);
+    private static int RewardsUpTo(int level) => Enumerable.Range(2, level - 1).Sum(Account.GetUserLvUpRewardQuantity_Func);
 
     private static void FlyExperience(float levels) =>
-        UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, ItemType.Exp, (int)(User.NeedUserLvUpExp * levels));
+        UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, ItemType.Exp, (int)(Account.NeedUserLvUpExp * levels));
 
     [Theory]
     [InlineData(false, false)]
@@ -20,19 +22,19 @@ public class LevelUpTests
         FlyExperience(4);
         Assert.False(game.CanTap("OpenOptions"));
         game.Until("LevelUp");
-        Assert.True(User.UserLv > 2);
+        Assert.True(Account.UserLv > 2);
         if (pauses)
         {
             game.Away(TimeSpan.FromMinutes(1));
-            Assert.Equal(diamonds + RewardsUpTo(User.UserLv), game.Saved.Quantity(ItemType.Diamond));
+            Assert.Equal(diamonds + RewardsUpTo(Account.UserLv), game.Saved.Quantity(ItemType.Diamond));
         }
 
         if (watchesAd) game.WatchAd("LevelUp/WatchAd");
         else game.Tap("LevelUp/Outside");
         game.Wait(4);
 
-        float rate = watchesAd ? DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_USERLEVEL_REWARD_RATE) : 1;
-        Assert.Equal(diamonds + (int)(rate * RewardsUpTo(User.UserLv)), game.Record.Quantity(ItemType.Diamond));
+        float rate = watchesAd ? Tables.define.GetValue_Func(GameDataKeys.Define_USERLEVEL_REWARD_RATE) : 1;
+        Assert.Equal(diamonds + (int)(rate * RewardsUpTo(Account.UserLv)), game.Record.Quantity(ItemType.Diamond));
         Assert.False(game.Sees("LevelUp") || game.Sees("LevelUpWall"));
     });
 
@@ -43,7 +45,7 @@ public class LevelUpTests
         FlyExperience(1);
         game.Until("LevelUp");
         FlyExperience(1);
-        game.Until(() => User.UserLv == 3);
+        game.Until(() => Account.UserLv == 3);
         game.Tap("LevelUp/Outside");
         game.Until("LevelUp");
         game.Tap("LevelUp/Outside");

@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Shopping;
 
 namespace Driftward.Tests;
@@ -18,7 +19,7 @@ public class BattlePassTests
         foreach (var (level, toast) in new[] { (1, Localize_ToastAlreadyCollected), (2, Localize_ToastLackBattlePassLv) })
         {
             game.Tap(Cell("Free", level));
-            game.Until(() => ScriptedServices.Shows(toast), 1);
+            game.Until(Lcz.Text(toast), 1);
         }
 
         game.Tap(Cell("Premium", level: 1));

@@ -1,5 +1,6 @@
 using System.Globalization;
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Shopping;
 using GachaType = Driftward.Game.GachaSystem_Manager.GachaType;
 

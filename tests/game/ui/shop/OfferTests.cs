@@ -1,5 +1,5 @@
 using static Driftward.Game.GameDataKeys;
-using static Driftward.Tests.Shopping;
+using static Driftward.Tests.Player;
 using BeginCondition = Driftward.Game.DataBase_Manager.Package.BeginCondition;
 
 namespace Driftward.Tests;
@@ -114,6 +114,26 @@ public class OfferTests
         services.Store.ProcessPurchase(services.Asked[1]);
 
         Assert.True(game.TakeRewards().isLvResetFree);
+    });
+
+    [Fact]
+    public void AWorldClearBringsAnOfferWhoseHeroIsPresentedOnceBought() => GameDriver.Play(game =>
+    {
+        var adventure = game.Record.userAdventureData;
+        adventure.currentWorldID = Packages(BeginCondition.WorldClear)[0].beginConditionDataArr[0].min;
+        adventure.currentStageID = User.stage.GetCurrentWorldData_Func().StageNum - 1;
+        game.Fight("Normal_01");
+        Voyage.Disarm();
+        game.Win();
+        game.Tap("Victory/Lobby");
+
+        game.Until("BuyOffer", 60);
+        Assert.True(Offers.Single().data.TryGetBaseHeroData_Func(out var hero));
+        game.BuyForMoney("BuyOffer");
+        game.Tap("RewardPopUp/Outside");
+        game.Until($"NewHero/{LocalizationSystem_Manager.Instance.GetLcz_Func(hero.heroType)}", 2);
+        game.Tap("Welcome");
+        Assert.True(game.CanTap("Adventure"));
     });
 
     private static List<PackageData> Packages(BeginCondition condition) => Tables.package.GetPackageData_BeginCondition_Func(condition);

@@ -1,5 +1,5 @@
 using static Driftward.Game.GameDataKeys;
-using static Driftward.Tests.Shopping;
+using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 

@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Shopping;
 
 namespace Driftward.Tests;
@@ -86,6 +87,43 @@ public class ShopTests
         game.Tap("MainLobbyTab");
         game.Away(TimeSpan.FromDays(1));
         Assert.True(game.Sees("ShopTab/notice"));
+    });
+
+    [Fact]
+    public void AFreeProductThatStaysOnItsShelfIsCoveredUntilTheNextDay() => GameDriver.Play(Rich, game =>
+    {
+        var chest = UI_Shop_Manager.Instance.EquipGachaGroup!.adElemClass;
+        var stamp = Kit.Text(chest.Node, 40, 200).Named("Stamp");
+        chest.remainDoneResult = new UI_ShopElem_AD_Script.SoldOut { soldOutObj = stamp.Node, soldOutTmp = stamp };
+        while (chest.RemainingViews > 1) User.shop.SetAdView_Func(chest.adType);
+        game.Tap("ShopTab");
+        Assert.False(game.Sees("Stamp"));
+
+        game.WatchAd("FreeChest");
+        Assert.True(game.Sees("FreeChest/Stamp"));
+        game.Away(TimeSpan.FromDays(1));
+        Assert.False(game.Sees("Stamp"));
+    });
+
+    [Fact]
+    public void AProductCountsAsSeenOnlyAfterAMomentAndAMineReportsItsDay() => ScriptedServices.Play((game, services) =>
+    {
+        game.Tap("ShopTab");
+        string seen = Tables.package.GetPackageData_Func(User.shop.GetPackageKey_Func()!).impressionLogKey;
+        game.Tap("MainLobbyTab");
+        game.Wait(4);
+        Assert.DoesNotContain(seen, services.EventNames);
+        game.Tap("ShopTab");
+        game.Wait(4);
+        Assert.Single(services.EventNames, seen);
+
+        game.Tap("NormalMine");
+        services.Store.ProcessPurchase(services.Asked.Single());
+        game.TakeRewards();
+        game.Away(TimeSpan.FromDays(2));
+        game.Tap("NormalMine");
+        var take = services.Events.Single(sent => sent.Name == "Game_DiaMine_Normal");
+        Assert.Equal("3", $"{take.Parameters.Single(parameter => parameter.Name == "DiaMine_Day").Value}");
     });
 
     [Fact]

@@ -64,6 +64,23 @@ public class TutorialRunnerTests
             UserSystem_Manager.Instance.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Star, stars);
     });
 
+    [Fact]
+    public void LeavingByThePauseMenuDoesNotReportTheVictoryBefore() => GameDriver.Play(Voyage.At(1, 1), game =>
+    {
+        game.Fight("Normal_01");
+        game.Win();
+        game.Tap("Victory/Lobby");
+        game.Until(() => Voyage.IsInLobby);
+        Teach(Group("Won", new TutorialData_Begin_EnterLobby { outcomeCond = OutcomeCondition.Victory }, Line));
+
+        game.Fight("Normal_01");
+        game.Tap("Pause");
+        game.Tap("Exit");
+        game.Until(() => Voyage.IsInLobby);
+        game.Wait(2);
+        Assert.False(Runner.IsTutorialing);
+    });
+
     [Theory]
     [InlineData(OutcomeCondition.None, WorldClearCondition.Clear, OutcomeCondition.Defeat, false, true)]
     [InlineData(OutcomeCondition.Victory, WorldClearCondition.None, OutcomeCondition.Defeat, false, false)]

@@ -5,8 +5,6 @@ public static class DrawCards
 {
     private const float TurnTime = .14f, SettleTime = .36f;
 
-    private static readonly HeroGrade[] Grades = [HeroGrade.Normal, HeroGrade.Rare, HeroGrade.Epic, HeroGrade.Legend, HeroGrade.Myth];
-
     private static LocalizationSystem_Manager Texts => LocalizationSystem_Manager.Instance;
 
     public static Node Hero()
@@ -40,7 +38,7 @@ public static class DrawCards
     /// <param name="describe">Is given the grade's rank, from 0 for Normal, and its colour.</param>
     private static Dictionary<HeroGrade, ParticleEmitter> ByGrade(
         Node parent, HeroGrade least, Func<int, Color, ParticleEmitter> describe) =>
-        Grades.Index().Where(grade => grade.Item >= least).ToDictionary(
+        HeroCards.BaseGrades.Index().Where(grade => grade.Item >= least).ToDictionary(
             grade => grade.Item, grade => parent.AddChild("particles").Hidden().Add(describe(grade.Index, ColorOf(grade.Item))));
 
     private sealed class Look

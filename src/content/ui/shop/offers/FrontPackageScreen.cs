@@ -57,7 +57,7 @@ public static class FrontPackageScreen
 
         var description = Kit.Text(Kit.DarkPanel(page, 960, 148).At(0, 84), 38, 880, 104).At(0, 4);
         var card = new PackageCard(Kit.Box(page, "offer").At(0, -292), "BuyOffer");
-        root.Add(new ClipPlayer { PlayOnShow = true, InRealTime = true }).Add(new Clip("Open", .3f)
+        root.OnShow(new Clip("Open", .3f)
             .Scale(page, Curve.Smooth((0, .8f), (.16f, 1.03f), (.3f, 1))).Fade(page, Curve.Linear((0, 0), (.1f, 1))));
         return root.Add(new UI_FrontPackage_Script
         {

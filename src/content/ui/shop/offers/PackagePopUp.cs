@@ -12,8 +12,7 @@ public static class PackagePopUp
     private static UI_Package_LvReset_Script LevelReset(Node parent)
     {
         var popUp = Kit.PopUp(parent, "LevelResetPackage", height: 1080, ribbon: Tone.Red);
-        var showcase = Kit.Inset(popUp.Body, 0, 0).TopBand(400, 16).Add(new Clipper()).Node;
-        Kit.Rays(showcase, 900, Palette.Yellow.WithAlpha(.7f));
+        var showcase = Kit.Showcase(popUp.Body, 400, Palette.Yellow, top: 16);
         Kit.Icon(showcase, "icons/symbols/reset", 200).At(-230, -50).Turned(12);
         Kit.Icon(showcase, "shop/diamond-2", 260).At(230, -60);
         Kit.Icon(showcase, "shop/gift", 360).Bobbing();
