@@ -21,7 +21,7 @@ public static class Sight
         from node in Nodes
         let target = node.Get<PointerTarget>()
         where target is { Enabled: true }
-        let point = PointOn(target)
+        let point = SpotOn(node, hit => hit == target)
         where point is not null
         select (target, point.Value);
 
@@ -37,9 +37,6 @@ public static class Sight
     public static Vector2? TapPoint(Node node) => node.GetAbove<PointerTarget>() is Button or Slider || node.Get<PointerTarget>() is not null
         ? SpotOn(node, hit => hit == node.GetAbove<PointerTarget>()) ?? SpotOn(node, hit => hit.Node.IsUnder(node))
         : SpotOn(node, hit => hit.Node.IsUnder(node) || node.IsUnder(hit.Node));
-
-    /// <summary>A point at which the finger comes down on this very target. Null while it is covered.</summary>
-    public static Vector2? PointOn(PointerTarget target) => SpotOn(target.Node, hit => hit == target);
 
     /// <summary>What can be read and tapped, for scripts and for the messages of failed tests.</summary>
     public static string Describe()

@@ -10,7 +10,7 @@ namespace Driftward.Dev;
 /// <param name="file">Gets each line before it is played, so that the script survives the death of the game's process.</param>
 internal sealed class Monkey(int seed, int taps, string file)
 {
-    private const int TapsPerLaunch = 4000, Tries = 3;
+    private const int TapsPerLaunch = 6000, Tries = 3;
 
     private readonly Random random = new(seed);
     private readonly Queue<string> planned = [];
@@ -95,7 +95,9 @@ internal sealed class Monkey(int seed, int taps, string file)
 
     private T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
 
-    private string Anywhere() => Point(Canvas.Size * new Vector2(random.NextSingle(), random.NextSingle()));
+    private Vector2 Within(Rect rect) => rect.Min + rect.Size * new Vector2(random.NextSingle(), random.NextSingle());
+
+    private string Anywhere() => Point(Within(Canvas.Bounds));
 
     /// <summary>Of a few targets that can be reached, the one touched least, which draws it into the corners of the game.</summary>
     private string Aim()
@@ -105,9 +107,9 @@ internal sealed class Monkey(int seed, int taps, string file)
         var choices = (
             from target in targets
             where target is Button or Slider
-            let point = Sight.PointOn(target)
-            where point is not null
-            select (target.Node.Path, Point: point.Value)).Take(Tries).ToArray();
+            let point = Within(target.Node.WorldRect)
+            where Canvas.Bounds.Contains(point) && Pointer.HitTest(point) == target
+            select (target.Node.Path, Point: point)).Take(Tries).ToArray();
         if (choices.Length == 0) return Anywhere();
 
         var (path, spot) = choices.MinBy(choice => touches.GetValueOrDefault(choice.Path));
