@@ -78,7 +78,10 @@ public static class ScreenLooks
         _ => Sprite.Get($"ui/slot-{AssetName.Of(grade)}"),
     });
 
-    /// <summary>A status function shows an icon when there is a picture of its name.</summary>
+    /// <summary>
+    /// A status function shows an icon when there is a picture of its name.
+    /// The guards that every cast, jump and chapter boss carries have none: they would be clutter and tell the player nothing.
+    /// </summary>
     private static AbnormalIconData[] StatusIcons() =>
     [
         .. from function in Every.Value<AbnormalFunctionType>()

@@ -41,6 +41,9 @@ public sealed partial class FieldSystem_Manager : Component
 
     public FieldSystem_Script.FieldType GetFieldType => currentIFieldControl?.GetFieldType ?? FieldSystem_Script.FieldType.None;
     public FieldState GetFieldState => fieldState;
+    public bool IsLobby => GetFieldType == FieldSystem_Script.FieldType.Lobby;
+    public bool IsStage => GetFieldType == FieldSystem_Script.FieldType.Stage;
+    public bool IsPlaying => fieldState == FieldState.Playing;
 
     private IFieldSystemControl Current => currentIFieldControl ?? throw new InvalidOperationException("No field is current yet.");
 
@@ -94,6 +97,14 @@ public sealed partial class FieldSystem_Manager : Component
     public Hero_Script[] GetHeroClassArr_Func() => Current.GetHeroClassArr_Func();
     public List<Hero_Script> GetHeroClassList_Func() => Current.GetHeroClassList_Func();
 
+    /// <summary>A copy of the living characters of one side.</summary>
+    public Character_Script[] GetCharClassArr_Func(CharacterType side) => side switch
+    {
+        CharacterType.Hero => GetHeroClassArr_Func(),
+        CharacterType.Monster => GetMonsterClassArr_Func(),
+        _ => [],
+    };
+
     public void KilledHero_Func(Hero_Script heroClass)
     {
         strongerHeroClassList.Remove(heroClass);
@@ -139,6 +150,10 @@ public sealed partial class FieldSystem_Manager : Component
             Callback.Raise(step);
             yield return null;
         }
+
+        // The characters go almost last, and until then they can still shoot, cast and drop things.
+        foreach (var step in CleanUpSteps)
+            Callback.Raise(step);
     }
 
     /// <summary>Puts the hero with more power first.</summary>

@@ -134,5 +134,12 @@ public class NavigationTests
 
         Assert.Equal(new Vector2(3, 3), rooted.ThisPosition);
         Assert.Equal(2, free.ThisPosition.X, .05);
+
+        var wall = Agent(1.1f, 3);
+        (wall.standingGap, wall.mayStandAt) = (1, _ => false);
+        Steps.Seconds(2);
+        var settled = free.ThisPosition;
+        Steps.Run();
+        Assert.Equal(settled, free.ThisPosition);
     });
 }

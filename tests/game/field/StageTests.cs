@@ -144,6 +144,33 @@ public class StageTests
         game.Until("Victory", 120);
     });
 
+    [Fact]
+    public void WhatIsCastWhileTheFieldIsBeingClearedGoesWithIt() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var arena = new Arena(game);
+        var meteus = Arena.Pin(arena.Enter(2, HeroType.Meteus), -2, 0);
+        var (dummy, fire) = (Arena.Dummy(2, 0), meteus.GetHeroActiveSkill_Func()!.GetFunctionClass_Func<SkillData_Function_Deal>(0, 0)!);
+        Stage.ExitStage_Func(ExitStageNextStep.None, UI_Result_Manager.ResultType.None);
+
+        for (; meteus.IsAlive; game.Step()) fire.Activate_Func(meteus, dummy);
+        game.Until(() => Stage.CurrentStageFieldClass is null);
+
+        Assert.Empty(FightLog.Strays);
+    });
+
+    [Fact]
+    public void ABossThatOutlivesTheVictorySendsItsCoinsToTheParty() => GameDriver.Play(Arena.Setup, game =>
+    {
+        new Arena(game).Enter(1, HeroType.Red, HeroType.Nana);
+        Arena.Boss().OnDeath_Monster_Func(isReward: true);
+        game.Wait(1);
+        Assert.InRange(FieldItemControl_Manager.Instance.ItemNum, 9, 11);
+
+        new Arena(game).Leave();
+        game.Wait(1);
+        Assert.Equal(0, FieldItemControl_Manager.Instance.ItemNum);
+    });
+
     [Theory]
     [InlineData(StageType.InfiniteTower)]
     [InlineData(StageType.EquipDungeon)]

@@ -17,5 +17,6 @@ public static class CharacterPools
             () => CharacterViews.Monster(monster.Type, monster.Grade))),
     ];
 
-    private static Node NormalAttack<T>() where T : Skill_NormalAttack_Script, new() => new Node("NormalAttack").Add(new T()).Node;
+    private static Node NormalAttack<T>() where T : Skill_NormalAttack_Script, new() =>
+        new Node("NormalAttack").Add(new T { followThrough = .5f }).Node;
 }

@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>The bodiless characters. Each borrows a view when it spawns.</summary>
 public static class CharacterTemplates
 {
-    private const float PickUpRadius = .6f;
+    private const float PickUpRadius = .6f, StandingGap = .9f, BossGirth = .7f;
 
     public static Node Hero()
     {
@@ -62,7 +62,8 @@ public static class CharacterTemplates
         node.Add(new WorldBoss_Script
         {
             behaviorTree = Tree(node, CharacterTrees.ChapterBoss()),
-            navAgent = Agent(node, standingGap: 0),
+            navAgent = Agent(node, StandingGap + BossGirth),
+            Girth = BossGirth,
             thisCol = HitCircle(node, radius: 1.1f),
             spawnClass = node.Add(new Character_Spawn()),
             searchClass = node.Add(new Character_Search()),
@@ -85,7 +86,7 @@ public static class CharacterTemplates
         node.Add(new CircleCollider { Radius = radius, Layer = DataBase_Manager.Field.LayerMask_FieldSearchable });
 
     // Light and quick to start and stop, so that a step aside in a fight is short.
-    private static NavAgent_Script Agent(Node node, float standingGap = .9f) => node.Add(new NavAgent_Script
+    private static NavAgent_Script Agent(Node node, float standingGap = StandingGap) => node.Add(new NavAgent_Script
     {
         mass = 6,
         accelerationRate = 6,

@@ -40,6 +40,7 @@ public static class CharacterViews
         {
             shadowSRend = Shadow(node, data, pixelsPerUnit),
             skeletonAnimation = Body(node, data, pixelsPerUnit),
+            bulk = NormalPixelsPerUnit / pixelsPerUnit,
             crownHeight = grade == MonsterGrade.ChapBoss ? BossCrown / pixelsPerUnit : 0,
             idleAniName = ClipNames.Idle,
             moveAniName = ClipNames.Move,

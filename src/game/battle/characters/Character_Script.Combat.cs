@@ -7,6 +7,9 @@ public abstract partial class Character_Script
 {
     public bool IsMoveState => moveClass.IsMoveState;
 
+    /// <summary>False while rooted, and for a chapter boss, which has no speed and gets about by its patterns.</summary>
+    public bool CanWalk => MoveSpeed > 0 && !IsAbnormalFunctionState_Func(AbnormalFunctionType.Unmovable);
+
     /// <summary>Called when an attack clip has played to its end.</summary>
     public virtual void AttackDone_Func() { }
 
@@ -20,8 +23,7 @@ public abstract partial class Character_Script
 
     public void SubscribeSkill_NormalAttack_Func(SkillType skillType, int atkCnt, ProjectileType projectileType)
     {
-        var skill =
-            PoolingSystem_Manager.Instance.Spawn_Func<Skill_NormalAttack_Script>(PoolingSystem_Manager.GetPoolingType_Func(skillType))!;
+        var skill = FieldPool.Take<Skill_NormalAttack_Script>(PoolingSystem_Manager.GetPoolingType_Func(skillType));
         skill.SetData_Func(atkCnt);
         if (skill is Skill_NormalRangeAttack_Script ranged && projectileType != ProjectileType.None)
             ranged.SetData_Func(projectileType);

@@ -21,8 +21,7 @@ public abstract partial class Character_Script
             ViewClass.PlayAni_Func(aniType, isLoop, aniSpeed, clip);
     }
 
-    public virtual void PlayAni_Move_Func() =>
-        PlayAni_Func(IsAbnormalFunctionState_Func(AbnormalFunctionType.Unmovable) ? AnimationType.Idle : AnimationType.Move, isLoop: true);
+    public virtual void PlayAni_Move_Func() => PlayAni_Func(CanWalk ? AnimationType.Move : AnimationType.Idle, isLoop: true);
 
     public Skeleton GetAnimationState_Func() => ViewClass.GetAnimationState_Func();
 

@@ -33,6 +33,7 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
     public int CharLv { get; protected set; }
 
     public float AttackRange { get; protected set; }
+    public float Girth { get; init; }
 
     public static void DeactivateAll_Func()
     {

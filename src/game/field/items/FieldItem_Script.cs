@@ -77,7 +77,7 @@ public class FieldItem_Script : Component, IPooler
     public void OnCollect_Func(Hero_Script? nearestHeroClass)
     {
         Deactivate_Func();
-        if (FieldSystem_Manager.Instance.GetFieldType != FieldSystem_Script.FieldType.Lobby) return;
+        if (!FieldSystem_Manager.Instance.IsLobby) return;
         bool isGold = fieldItemType == FieldItemType.Gold;
         if (nearestHeroClass is not null)
             nearestHeroClass.CollectFieldItem_Func(isGold, ItemValue);

@@ -124,9 +124,7 @@ public sealed partial class Field_Lobby_Manager : FieldSystem_Script, FieldSyste
     public void MonsterSpawn_Assault_Func(bool isLeft, int spawnID, Vector2 spawnPos)
     {
         // One that came during the clean-up would be left in mid-jump on the next field.
-        if (roster.Monsters.Count >= Settings.maxMonsterNum
-            || FieldSystem_Manager.Instance.GetFieldState != FieldSystem_Manager.FieldState.Playing)
-            return;
+        if (roster.Monsters.Count >= Settings.maxMonsterNum || !FieldSystem_Manager.Instance.IsPlaying) return;
         var landing = shipClass.GetSpawnPos_Func(isLeft, spawnID).GetCircumferencePos_Func(Settings.monsterAssasultRadius);
         var monster = MonsterSpawn_Func(spawnPos, isTrustedPos: true);
         SkillData_Function_Jump.Jump_Func(monster, landing, Settings.jumpHeight, Settings.jumpTime, Settings.jumpWarningArea, null, true);

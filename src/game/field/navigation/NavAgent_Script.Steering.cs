@@ -8,6 +8,9 @@ public sealed partial class NavAgent_Script
     /// <summary>The share of its top speed at which a standing agent makes room.</summary>
     private const float ShuffleShare = .3f;
 
+    /// <summary>The distance over which the shuffle slows down, and the share of its speed at which it stops.</summary>
+    private const float ShuffleEase = .2f, LeastShuffle = .1f;
+
     private float accelerationValue;
 
     void ILateUpdated.LateUpdate()
@@ -93,10 +96,12 @@ public sealed partial class NavAgent_Script
         var (position, push) = (ThisPosition, Vector2.Zero);
         foreach (var other in FieldSystem_Manager.Instance.GetAllAgentList_Func())
         {
-            var away = position - other.ThisPosition;
-            if (other.isActive && !other.HasPath && away.LengthSquared() < standingGap * standingGap) push += away.Normalized();
+            var (away, gap) = (position - other.ThisPosition, Math.Max(standingGap, other.standingGap));
+            // The push fades out towards the gap, so that somebody between two others comes to rest instead of trembling.
+            if (other.isActive && !other.HasPath && away.LengthSquared() < gap * gap)
+                push += away.Normalized() * Math.Min(1, (gap - away.Length()) / ShuffleEase);
         }
-        if (push == Vector2.Zero) return;
+        if (push.Length() < LeastShuffle) return;
         var next = position + push.Limited(1) * (ShuffleShare * maxSpeed * Time.Delta);
         if (GetNavMapClass_Func().CheckPointIsValid_Func(next) && mayStandAt?.Invoke(next) != false) ThisPosition = next;
     }

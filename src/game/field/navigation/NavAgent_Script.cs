@@ -22,7 +22,7 @@ public sealed partial class NavAgent_Script : Component, ILateUpdated
 
     public float avoidRadius;
 
-    /// <summary>Standing agents closer than this shuffle apart, so that nobody is hidden behind another. 0 never does.</summary>
+    /// <summary>Standing agents shuffle apart to the wider of their gaps, so that nobody is hidden. With 0 it never does.</summary>
     public float standingGap;
 
     /// <summary>Whether the agent may shuffle to a point.</summary>

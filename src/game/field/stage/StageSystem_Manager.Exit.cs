@@ -13,7 +13,7 @@ public sealed partial class StageSystem_Manager
 
     public void CallBtn_Surrender_Func()
     {
-        if (IsPlaying) OnStageFinish_Func(FinishCondition.Defeat_Surrender);
+        if (Router.IsPlaying) OnStageFinish_Func(FinishCondition.Defeat_Surrender);
     }
 
     public void ExitStage_Func(ExitStageNextStep exitStageNextStep, UI_Result_Manager.ResultType resultType)

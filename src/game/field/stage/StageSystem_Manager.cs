@@ -29,7 +29,6 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
     public int GetRemainMonsterNum => remainMonsterNumClass.GetRemainMonsterNum;
 
     private static FieldSystem_Manager Router => FieldSystem_Manager.Instance;
-    private static bool IsPlaying => Router.GetFieldState == FieldSystem_Manager.FieldState.Playing;
     private Field_Stage_Script Field => currentStageFieldClass ?? throw new InvalidOperationException("The stage has no field.");
 
     public void Init_Func() => Instance = this;
@@ -64,7 +63,7 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
     {
         roster.Heroes.Remove(heroClass);
         activeHeroNumObsClass.Notify_Func(roster.Heroes.Count);
-        if (roster.Heroes.Count == 0 && IsPlaying) OnStageFinish_Func(FinishCondition.Defeat_HeroAnnihilated);
+        if (roster.Heroes.Count == 0 && Router.IsPlaying) OnStageFinish_Func(FinishCondition.Defeat_HeroAnnihilated);
     }
 
     public Monster_Script MonsterSpawn_Func(MonsterType monsterType, Vector2 spawnPos, MonsterGrade monsterGrade, float height = 0)
@@ -83,7 +82,7 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
     {
         remainMonsterNumClass.Decrease_Func(1);
         roster.Monsters.Remove(monsterClass);
-        if (!IsPlaying) return;
+        if (!Router.IsPlaying) return;
 
         var grade = monsterClass.MonsterGrade;
         bool isBossDown = grade == MonsterGrade.ChapBoss && GetStageFieldType == StageFieldType.WorldBoss;
@@ -118,7 +117,7 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
         while (stageTimer > 0)
         {
             yield return null;
-            if (!IsPlaying || !isTimerOn) continue;
+            if (!Router.IsPlaying || !isTimerOn) continue;
             stageTimer -= Time.Delta;
             timerObserverClass.Notify_Func(stageTimer);
         }

@@ -41,13 +41,11 @@ public sealed partial class UserControl_Manager : Component
         while (true)
         {
             if (Pointer.WasPressed) isTouchUi = JamUtil.IsPointerOverUIObject();
-            else if (Pointer.WasReleased && !isTouchUi && IsStagePlaying()) Callback.Raise(OnTap, Pointer.Position);
+            else if (Pointer.WasReleased && !isTouchUi && FieldSystem_Manager.Instance is { IsStage: true, IsPlaying: true })
+                Callback.Raise(OnTap, Pointer.Position);
             yield return null;
         }
     }
-
-    private static bool IsStagePlaying() => FieldSystem_Manager.Instance is
-    { GetFieldState: FieldSystem_Manager.FieldState.Playing, GetFieldType: FieldSystem_Script.FieldType.Stage };
 
     private void OnTap(Vector2 screenPos)
     {

@@ -59,6 +59,19 @@ public sealed class DamageTests
     });
 
     [Fact]
+    public void AVictimThatItsOwnReflectionGetsKilledDiesOnce() => Spar(game =>
+    {
+        var (victim, attacker, deaths) = (Dummy(1), Dummy(3).Padded(), 0);
+        victim.Give<Abnormal_Function_ReflectDmg_Script>(mirror => mirror.SetData_Func(.01f));
+        attacker.Subscribe_OnDamagedAttacker_Func(_ => victim.OnDeath_Func(attacker));
+        victim.Subscribe_Death_Func(_ => deaths++);
+
+        victim.OnDamaged_Func(victim.HealthPoint / 2, attacker, out var realDmg, Plain);
+
+        Assert.Equal((1, -1), (deaths, realDmg));
+    });
+
+    [Fact]
     public void TheDeadAreNeitherHealedNorHitNorKeptFromTheirPool() => Spar(game =>
     {
         var victim = Dummy(1).Padded();

@@ -26,6 +26,64 @@ public sealed class FightTests
     });
 
     [Fact]
+    public void EveryBlowOfAMeleeLandsAtTheHitOfItsSwingThoughComradesKnockTheTargetAbout() =>
+        Spar([HeroType.Red, HeroType.Thebe, HeroType.Sigurd], game =>
+        {
+            var dummy = Dummy(1);
+            Arena.MakeUnkillable(dummy);
+            var (swings, blows) = (0, 0);
+            dummy.Subscribe_OnDamagedAttacker_Func(attacker =>
+            {
+                var figure = ((Hero_Script)attacker!).GetAnimationState_Func();
+                Assert.InRange(figure.Position - figure.Current!.Events.Single().Time, 0, 2 * Time.Delta);
+                blows++;
+            });
+            foreach (var hero in Voyage.Heroes)
+            {
+                hero.Change(CharStatType.Damage, 99);
+                hero.Subscribe_NormalAtkTry_Func(() => swings++);
+                hero.SetOrder_OrderCancel_Func();
+            }
+
+            game.Until(() => swings >= 30, 30);
+
+            Assert.InRange(blows, swings - 1, swings);
+        });
+
+    [Fact]
+    public void AChapterBossIsFoughtFromOutsideItsBodyAndDoesNotWalkOnTheSpotWhenProvoked() => Spar(game =>
+    {
+        var boss = Arena.Boss();
+        var health = boss.HealthPoint;
+        Hero.Node.Position = boss.GetPos_Func() + new Vector2(.3f, 0);
+        Hero.SetOrder_OrderCancel_Func();
+        Abnormal_Script.Activate_Provoke_Func(Hero, boss, 9);
+        Assert.Equal(AnimationType.Idle, boss.GetCurrentAniState_Func());
+
+        game.Wait(3);
+
+        Assert.Equal(Spot(0, 2), boss.GetPos_Func());
+        Assert.True(Vector2.Distance(Hero.GetPos_Func(), boss.GetPos_Func()) > 2 * boss.Girth && boss.HealthPoint < health);
+    });
+
+    [Fact]
+    public void AShotIsNotCreditedToTheNextUserOfItsDeadShootersAttack() => Spar(game =>
+    {
+        Hero.Padded();
+        var shooter = Dummy(2, 0, MonsterType.Bee);
+        shooter.attackClass.TryAttack_Func(Hero);
+        game.Until(() => Projectile_Script.ProjectileClassList.Count > 0, 2);
+        var attack = shooter.Node.GetAllBelow<Skill_NormalRangeAttack_Script>().Single();
+        var (heir, credited) = (Dummy(3, 3), 0);
+        heir.Subscribe_NormalHitTheTarget_Func(_ => credited++);
+
+        attack.Subscribed_Func(heir);
+
+        game.Until(() => Hero.Lost() > 0, 2);
+        Assert.Equal(0, credited);
+    });
+
+    [Fact]
     public void AMonsterInItsSecondLifeWatchesItsNewView() => Spar(game =>
     {
         Hero.Padded();

@@ -89,6 +89,20 @@ public sealed class ProjectileTests
     });
 
     [Fact]
+    public void AGuidedShotLetsGoOfATargetThatDies() => Spar(game =>
+    {
+        var first = Dummy(4);
+        Activate_Func(ProjectileType.Nana, ActiveData.ActiveData_Func(Hero, 10, Spot(-4, .6f)), first);
+        first.OnDeath_Immediately_Func();
+        game.Step();
+        while (Dummy(-4, 4) != first) { }
+
+        game.Wait(2);
+
+        Assert.All(Voyage.Monsters, monster => Assert.Equal(0, monster.Lost()));
+    });
+
+    [Fact]
     public void DividedDamageRoundsHalvesToEven() => Spar(game =>
     {
         var victim = Dummy(0).Padded();

@@ -152,6 +152,19 @@ public sealed class StatusTests
     });
 
     [Fact]
+    public void ABlockedHitGivesNoBloodAndAPoisonWithoutADurationNoDamage() => Spar(game =>
+    {
+        Hero.Give<Abnormal_Function_BloodSucking>(thirst => thirst.SetData_Func(5, probability: 1));
+        Hero.SetHealthPoint_Func(50);
+
+        Hero.NormalHitTheTarget_Func(Dummy(1), dmg: -1);
+        Poison(Hero, total: 400, seconds: 0);
+        game.Wait(3);
+
+        Assert.Equal(50, Hero.HealthPoint);
+    });
+
+    [Fact]
     public void HealingOverTimeBeginsAtOnce() => Spar(game =>
     {
         Hero.SetHealthPoint_Func(1);

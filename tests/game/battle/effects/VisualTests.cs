@@ -32,6 +32,18 @@ public sealed class VisualTests
     });
 
     [Fact]
+    public void AStatusVisualGrowsWithItsBearerAndShrinksBackForTheNext() => Spar(game =>
+    {
+        foreach (var bearer in (Character_Script[])[Arena.Boss(), Hero])
+        {
+            var ice = Effect_Script.Activate_Func(EffectType.Abnormal_Frozen_Ing, bearer);
+            game.Step();
+            Assert.Equal(bearer == Hero, ice.Node.LocalScale == Vector2.One);
+            ice.Deactivate_Func();
+        }
+    });
+
+    [Fact]
     public void TheCleanUpReturnsAnOwnedEffectOnlyOnce() => Spar(game =>
     {
         Abnormal_Script.Activate_Stun_Func(Dummy(1), 9);
@@ -53,6 +65,9 @@ public sealed class VisualTests
         var calls = 0;
         wheel.Add(new Rotate_Script { rotateSpeed = 45 });
         coin.Add(new Rotate());
+        var vane = Node.Create("Vane").Add(new RotateY());
+        var relay = wheel.Add(new CallAni_Script { sceneEvent = () => calls++ });
+        wheel.Add(new ClipPlayer()).Play(new Clip("Ring", .5f).OnEnd(relay.CallAni_Func));
         fountain.Add(new ParticleEmitter { Sprite = Sprite.Get("effects/dot"), Burst = 3 });
         fountain.Add(new CallParticle_Script { sceneEvent = () => calls++ });
 
@@ -62,6 +77,7 @@ public sealed class VisualTests
 
         Assert.Equal(81, wheel.LocalRotation, tolerance: .1f);
         Assert.Equal(-1, coin.LocalScale.X, tolerance: .01f);
-        Assert.Equal(1, calls);
+        Assert.Equal(float.CosPi(1.8f / 180), vane.Node.LocalScale.X, tolerance: 1e-4f);
+        Assert.Equal(2, calls);
     });
 }

@@ -26,6 +26,23 @@ public class HeroSkillRunTests
     });
 
     [Fact]
+    public void NobodyCastsAtAnEnemyWhoIsOutOfReachAndNoOrderCutsACastShort() => InArena(1, [Red], (game, red) =>
+    {
+        Arena.Pin(red, 0, 0);
+        var aloft = Arena.Dummy(1, 0);
+        Abnormal_Script.Activate_Untargetable_Func(aloft, 99);
+        Assert.False(Arena.Cast(red));
+
+        var grounded = Arena.Dummy(2, 0);
+        var health = grounded.HealthPoint;
+        Assert.True(Arena.Cast(red));
+        red.SetOrder_MoveOverThere_Func(Arena.At(-3, 0));
+        game.Wait(1.5);
+
+        Assert.Equal((health, true), (aloft.HealthPoint, grounded.HealthPoint < health));
+    });
+
+    [Fact]
     public void ACasterWhoDiesInMidSkillLeavesACleanSkillForTheNextLife() => GameDriver.Play(Arena.Setup, game =>
     {
         var arena = new Arena(game);

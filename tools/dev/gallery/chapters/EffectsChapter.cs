@@ -34,7 +34,7 @@ public sealed class EffectsChapter : IChapter
         foreach (var (name, ground) in Grounds)
         {
             Camera.Main!.Background = ground;
-            Scenes($"statuses-{name}", 3, 4, 3.6f, Statuses());
+            Scenes($"statuses-{name}", 3, 4, 5.6f, Statuses());
             Scenes($"zones-{name}", 2, 3, 6.2f, Zones());
         }
     }
@@ -49,7 +49,7 @@ public sealed class EffectsChapter : IChapter
 
     private static Monster_Script Dummy(Vector2 at, MonsterGrade grade = MonsterGrade.Normal)
     {
-        var dummy = Arena.Dummy(0, 0, MonsterType.Goblin, grade);
+        var dummy = Arena.Dummy(0, 0, grade == MonsterGrade.ChapBoss ? MonsterType.Golem : MonsterType.Goblin, grade);
         dummy.GetNavAgent_Func().Enabled = false;
         dummy.Node.Position = at;
         return dummy;
@@ -57,7 +57,7 @@ public sealed class EffectsChapter : IChapter
 
     private static void Play(Vector2 at, EffectType type) => Effect_Script.Activate_Func(type, Dummy(at));
 
-    private static Dictionary<string, Action<Vector2>> Statuses() => new[] { MonsterGrade.Normal, MonsterGrade.Boss }
+    private static Dictionary<string, Action<Vector2>> Statuses() => Every.Value<MonsterGrade>()
         .SelectMany(grade => new (string Name, Action<Monster_Script> Apply)[]
         {
             ("Frozen", victim => Abnormal_Script.Activate_Frozen_Func(victim, 9)),

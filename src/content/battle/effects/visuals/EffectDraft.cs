@@ -8,7 +8,7 @@ internal sealed partial class EffectDraft(EffectType type)
     private readonly Node node = new(type.ToString());
     private readonly List<Effect_Element_Script> elements = [];
     private BoneType bone;
-    private bool follows, turns, isLasting;
+    private bool follows, fits, turns, isLasting;
     private int lift;
     private float? seconds;
     private SoundDataTable.SfxType sound;
@@ -20,6 +20,13 @@ internal sealed partial class EffectDraft(EffectType type)
     {
         (follows, bone) = (true, at);
         return this;
+    }
+
+    /// <summary>Goes along with a character, at that character's size.</summary>
+    public EffectDraft Worn(BoneType at = BoneType.None)
+    {
+        fits = true;
+        return Follows(at);
     }
 
     /// <summary>Goes along with a projectile and points the same way.</summary>
@@ -91,7 +98,8 @@ internal sealed partial class EffectDraft(EffectType type)
             (false, _) => new Effect_OneShot_Script { effectType = type, elementClassArr = [.. elements] },
             _ => new Effect_WaitCall_Script { effectType = type, elementClassArr = [.. elements] },
         };
-        (effect.boneType, effect.isFollowPos, effect.isFollowRot, effect.sfxType) = (bone, follows, turns, sound);
+        (effect.boneType, effect.isFollowPos, effect.isFollowRot) = (bone, follows, turns);
+        (effect.isFitToBody, effect.sfxType) = (fits, sound);
         return node.Add(effect).Node;
     }
 

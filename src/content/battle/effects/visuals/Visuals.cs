@@ -26,7 +26,7 @@ public static class Visuals
             .Flash(Gold, 1.3f, 0),
         EffectType.Death => e.Scatter("puff", 9, 1, 1.1f, .6f).Scatter("sparkle", 5, .45f, 1.7f, color: Gold)
             .Figure("soul", 1.5f, Departing),
-        EffectType.Common_Heal => e.Follows().Shockwave(Life, 2.3f).Glow(Life, 2.6f, time: .6f).Rise("plus", 5, .5f, 1.55f),
+        EffectType.Common_Heal => e.Worn().Shockwave(Life, 2.3f).Glow(Life, 2.6f, time: .6f).Rise("plus", 5, .5f, 1.55f),
         EffectType.Blood_Sucked => e.Follows().Debris("drop", 6, .35f, 4.5f, Chest, Blood),
         EffectType.Blood_Sucking => e.Follows().Glow(Blood, 2.2f)
             .Show(new("ring", 2.2f, .35f) { Tint = Blood, Y = Chest, Size = Linear((0, 1), (1, .15f)) })
@@ -51,17 +51,17 @@ public static class Visuals
         EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite => Crash(e, "spikes-magma", Smoke, Smoke)
             .Rise("flame", 6, .65f, 2.1f),
 
-        EffectType.Abnormal_Frozen_On => e.Shockwave(Ice, 2.4f).Scatter("snowflake", 6, .55f, 1.55f),
-        EffectType.Abnormal_Frozen_Ing => e.Follows().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 })
+        EffectType.Abnormal_Frozen_On => e.Worn().Shockwave(Ice, 2.4f).Scatter("snowflake", 6, .55f, 1.55f),
+        EffectType.Abnormal_Frozen_Ing => e.Worn().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 })
             .Rise("sparkle", 3, .4f, 1.95f, 1),
         EffectType.Abnormal_Frozen_Off => e.Scatter("puff", 5, .8f, .9f, .6f, Frost).Debris("shard", 10, .45f, 5.5f, Chest),
-        EffectType.Abnormal_Poison_On => e.Follows().Scatter("puff", 6, .8f, .9f, color: Venom).Emblem("skull", .7f, 1.5f, .7f),
-        EffectType.Abnormal_Poison_Ing => e.Follows().Lasting()
+        EffectType.Abnormal_Poison_On => e.Worn().Scatter("puff", 6, .8f, .9f, color: Venom).Emblem("skull", .7f, 1.5f, .7f),
+        EffectType.Abnormal_Poison_Ing => e.Worn().Lasting()
             .Show(new("puddle", 1.7f, 1.2f) { Lies = Depth.OnGround, Size = Pulse }).Rise("bubble", 7, .45f, 1.45f, .6f),
-        EffectType.Abnormal_Stun => e.Follows(BoneType.Overhead).Lasting()
+        EffectType.Abnormal_Stun => e.Worn(BoneType.Overhead).Lasting()
             .Show(new("swirl", 1.35f, .4f) { Y = .12f, Size = Pulse }).Orbit("star", 3, .52f, .68f, .12f, lap: .9f),
-        EffectType.Abnormal_ProtectShield => e.Follows().Lasting().Show(new("bubble-shield", 2.35f, 1.2f) { Y = .9f, Size = Pulse }),
-        EffectType.Provoke => e.Follows(BoneType.Overhead).Lasting()
+        EffectType.Abnormal_ProtectShield => e.Worn().Lasting().Show(new("bubble-shield", 2.35f, 1.2f) { Y = .9f, Size = Pulse }),
+        EffectType.Provoke => e.Worn(BoneType.Overhead).Lasting()
             .Show(new("anger", .7f, .45f) { X = .55f, Y = .1f, Size = Smooth((0, .8f), (.3f, 1.15f), (1, .8f)) }),
 
         EffectType.Zone_FireWall_Small => FireWall(e, 2, 1),

@@ -38,7 +38,8 @@ public sealed class Skill_NormalRangeAttack_Script : Skill_NormalAttack_Script
 
     private void CallDel_OnTrigger_Func(Projectile_Script projectile)
     {
-        if (subscribeCharClass is { IsAlive: true } owner)
+        // While the shot flew, its shooter may have died and this object gone to somebody else.
+        if (subscribeCharClass is { IsAlive: true } owner && owner == projectile.ShooterCharClass)
             owner.NormalHitTheTarget_Func(projectile);
     }
 }

@@ -32,7 +32,7 @@ public class Character_Move : CharacterComponent
 
     /// <summary>Whether the character could stand at a point and still go on with what it is doing.</summary>
     public bool CanStandAt_Func(Vector2 point) =>
-        !charClass.IsAbnormalFunctionState_Func(AbnormalFunctionType.Unmovable)
+        charClass.CanWalk
         && (!charClass.TryGetTarget_Func(out var target)
             || (point.CheckDistance_Func(target.GetPos_Func(), charClass.GetAttackRange_Func(target))
                 && (!CheckStandingToNextSide_Func(target) || CheckBeside_Func(point, target.GetPos_Func()))));

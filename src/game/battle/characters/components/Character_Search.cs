@@ -23,7 +23,7 @@ public class Character_Search : CharacterComponent
 
         nearest = null;
         var field = FieldSystem_Manager.Instance;
-        if (field.GetFieldType != FieldSystem_Script.FieldType.Stage)
+        if (!field.IsStage)
             SearchAround();
         else if (targetCharType == CharacterType.Hero)
             SearchAmong(field.GetHeroClassList_Func());

@@ -50,7 +50,7 @@ public sealed partial class Hero_Script : Character_Script
         moveClass.SetData_Func(row.isFallBackAttackRange, row.isStandingToNextSide);
         SetSubmitValue_Func(SubmitValuePerStep);
         SubscribeSkill_NormalAttack_Func(row.normalAtkType, row.normalAttackCount, row.projectileType);
-        Spawn_Func(PoolingSystem_Manager.Instance.Spawn_Func<Character_View_Script>(GetViewPoolingType_Func())!, spawnPos, height: 0);
+        Spawn_Func(FieldPool.Take<Character_View_Script>(GetViewPoolingType_Func()), spawnPos, height: 0);
     }
 
     public override void SpawnDone_Func()

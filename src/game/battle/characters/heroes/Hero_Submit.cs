@@ -13,8 +13,7 @@ public sealed class Hero_Submit(Hero_Script heroClass, Hero_Bag bagClass)
     public float SubmitRange => DataBase_Manager.Instance.battle.submitRange;
 
     public bool IsSubmitable_Func() =>
-        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby
-        && FieldSystem_Manager.Instance.GetFieldState == FieldSystem_Manager.FieldState.Playing
+        FieldSystem_Manager.Instance is { IsLobby: true, IsPlaying: true }
         && !bagClass.IsEmpty_Func(isGold: true) && !bagClass.IsEmpty_Func(isGold: false);
 
     public void SubmitStart_Func() => IsSubmitState = true;
@@ -48,7 +47,7 @@ public sealed class Hero_Submit(Hero_Script heroClass, Hero_Bag bagClass)
         if (!bagClass.TryTakeContentsInBag_Func(isGold: itemType == ItemType.Gold, most, out var amount))
             return false;
 
-        PoolingSystem_Manager.Instance.Spawn_Func<SubmitItem_Script>(PoolingType.Submit_Item)!
+        FieldPool.Take<SubmitItem_Script>(PoolingType.Submit_Item)
             .Activate_Func(itemType, heroClass.GetPos_Func(), amount, Field_Lobby_Manager.Instance.storageClass);
         return true;
     }

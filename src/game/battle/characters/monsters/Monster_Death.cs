@@ -8,9 +8,7 @@ public class Monster_Death : Character_Death
     /// <summary>The end of the range from which the number of coins is drawn.</summary>
     private static float DropLimit => Tuning.Value(GameDataKeys.Define_MONSTER_DROP_GOLD_MAX_AMOUNT) + 1;
 
-    private static bool IsStorageShown =>
-        FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby
-        && Field_Lobby_Manager.Instance.storageClass.IsActiveState;
+    private static bool IsStorageShown => FieldSystem_Manager.Instance.IsLobby && Field_Lobby_Manager.Instance.storageClass.IsActiveState;
 
     public override void OnDeath_Func(bool isImmediately, IFieldSearchable? killer, bool isListOut)
     {

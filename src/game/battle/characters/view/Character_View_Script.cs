@@ -15,6 +15,9 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
     /// <summary>How far a crown rises above the overhead bone, in world units.</summary>
     public float crownHeight;
 
+    /// <summary>Its size against a common figure's.</summary>
+    public float bulk = 1;
+
     private readonly Observer_Action<PoseClip> doneAniObsClass = new();
     private readonly Dictionary<BoneType, string> boneDic = [];
     private PoseClip[] idleAniArr = [], moveAniArr = [], attackAniArr = [], damagedAniArr = [], deathAniArr = [];

@@ -60,7 +60,7 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
         return projectile;
     }
 
-    public static void DeactivateAll_Func() => CombatPool.Drain(ProjectileClassList, static shot => shot.Deactivate_Func(isOutList: false));
+    public static void DeactivateAll_Func() => FieldPool.Drain(ProjectileClassList, static shot => shot.Deactivate_Func(isOutList: false));
 
     void IPooler.InitializedByPoolingSystem() => Init_Func();
 
@@ -77,7 +77,7 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
     /// <summary>Adds an on-hit status effect to the coming flight.</summary>
     public void SetData_Func(SkillData_FDW_Projectile_Abnormal settings)
     {
-        var child = CombatPool.Take<Projectile_Abnormal_Script>(
+        var child = FieldPool.Take<Projectile_Abnormal_Script>(
             PoolingSystem_Manager.GetPoolingType_ProjectileAbnormal_Func(settings.GetAbnormalType));
         child.Node.SetParent(Node);
         child.SetData_Func(this, settings);
@@ -87,7 +87,7 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
     /// <summary>Makes the coming flight leave a fire wall where it ends.</summary>
     public void SetData_Func(ExternalZoneData zoneData)
     {
-        this.zoneData = CombatPool.Take<ExternalZoneData>(PoolingType.ZoneData_FireWall);
+        this.zoneData = FieldPool.Take<ExternalZoneData>(PoolingType.ZoneData_FireWall);
         this.zoneData.SetData_Func(zoneData);
     }
 
@@ -162,7 +162,7 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
         Array.Find(abnormalSkillDataClassArr, settings => settings.GetAbnormalType == type) as T;
 
     private static Projectile_Script Take(ProjectileType type) =>
-        CombatPool.Take<Projectile_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
+        FieldPool.Take<Projectile_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
 
     private void Launch(ActiveData data)
     {
@@ -211,7 +211,7 @@ public sealed partial class Projectile_Script : Component, IPooler, PluralHitDat
         foreach (var child in projectileAbnormalClassList)
         {
             child.Deactive_Func();
-            CombatPool.Return(PoolingSystem_Manager.GetPoolingType_ProjectileAbnormal_Func(child.GetAbnormalType), child);
+            FieldPool.Return(PoolingSystem_Manager.GetPoolingType_ProjectileAbnormal_Func(child.GetAbnormalType), child);
         }
 
         projectileAbnormalClassList.Clear();

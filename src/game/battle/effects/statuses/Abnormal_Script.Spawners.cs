@@ -60,12 +60,12 @@ public partial class Abnormal_Script
     internal Abnormal_Script? ActivateFor(
         Character_Script target, float durationTime, bool isActivateIcon = true, bool isActivateTxt = true)
     {
-        var timer = CombatPool.Take<Abnormal_FinishCondition_Timer_Script>(PoolingType.Abnormal_FinishCondition_Timer);
+        var timer = FieldPool.Take<Abnormal_FinishCondition_Timer_Script>(PoolingType.Abnormal_FinishCondition_Timer);
         timer.SetData_Timer_Func(durationTime);
         Activate_Func(target, timer, isActivateIcon, isActivateTxt);
         return IsRunning ? this : null;
     }
 
     private static Abnormal_Script Take(AbnormalType type) =>
-        CombatPool.Take<Abnormal_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
+        FieldPool.Take<Abnormal_Script>(PoolingSystem_Manager.GetPoolingType_Func(type));
 }

@@ -41,7 +41,7 @@ public partial class Abnormal_Script : Component, IPooler
     public bool ShowsIcons => IsActivateIcon && FinishConditionClass?.GetFinishCondition != FinishCondition.Infinite;
 
     public static void DeactivateAll_Func() =>
-        CombatPool.Drain(AbnormalClassList, static effect => effect.Deactivate_Func(isImmediately: true, isListOut: false));
+        FieldPool.Drain(AbnormalClassList, static effect => effect.Deactivate_Func(isImmediately: true, isListOut: false));
 
     void IPooler.InitializedByPoolingSystem() => Init_Func();
 
@@ -102,7 +102,7 @@ public partial class Abnormal_Script : Component, IPooler
         {
             IsRunning = false;
             subscribedCharClass!.DetachAbnormalCondition_Func(this);
-            EndVisuals(subscribedCharClass, isImmediately);
+            SetEffectFinish_Func(subscribedCharClass, isImmediately);
         }
 
         FinishConditionClass?.Deactivate_Func(isInit: false, isOverLap);
@@ -125,7 +125,7 @@ public partial class Abnormal_Script : Component, IPooler
         if (isInit)
             return;
 
-        CombatPool.Return(GetPoolingType_Func(), this);
+        FieldPool.Return(GetPoolingType_Func(), this);
         if (isListOut)
             AbnormalClassList.Remove(this);
     }
@@ -176,9 +176,7 @@ public partial class Abnormal_Script : Component, IPooler
         var run = endCount;
         IsRunning = true;
         Node.Shown = true;
-        if (baseActivatingEffectClass != EffectType.None)
-            activatingEffectClass = Effect_Script.Activate_Func(baseActivatingEffectClass, target) as Effect_WaitCall_Script;
-        CombatCue.Play(baseActivatingSfxType);
+        OnActivatingEffect_Func(target);
 
         target.AttachAbnormalCondition_Func(this);
         for (var i = 0; i < functionClassArr.Length && run == endCount; i++)
@@ -208,7 +206,14 @@ public partial class Abnormal_Script : Component, IPooler
         }
     }
 
-    private void EndVisuals(Character_Script target, bool isImmediately)
+    private void OnActivatingEffect_Func(Character_Script target)
+    {
+        if (baseActivatingEffectClass != EffectType.None)
+            activatingEffectClass = Effect_Script.Activate_Func(baseActivatingEffectClass, target) as Effect_WaitCall_Script;
+        CombatCue.Play(baseActivatingSfxType);
+    }
+
+    private void SetEffectFinish_Func(Character_Script target, bool isImmediately)
     {
         var loop = activatingEffectClass;
         activatingEffectClass = null;

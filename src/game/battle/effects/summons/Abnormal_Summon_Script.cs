@@ -50,7 +50,7 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
     public static void Activate_Summon_SnowMan_Func(
         Character_Script caller, Vector2 spawnPos, float dmgPer, float durationTime, float atkSpdUpValue)
     {
-        var snowMan = CombatPool.Take<Abnormal_Script>(PoolingType.Abnormal_Summon_SnowMan);
+        var snowMan = FieldPool.Take<Abnormal_Script>(PoolingType.Abnormal_Summon_SnowMan);
         var settings = DataBase_Manager.Instance.skill.snowManData;
         settings.SetData_Func(dmgPer, atkSpdUpValue);
         SetSummonAbnormal_Func(snowMan, spawnPos, settings);
@@ -116,7 +116,7 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
     {
         isDying = false;
         Vanish();
-        CombatCue.Play(endEffectClass, endSfxType, SummonPos);
+        PlayEndCues();
         viewClass.DeactivateDone_Func();
         DeativateDone_Func(isInit: false, isListOut);
     }
@@ -154,6 +154,15 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
     /// <summary>A copy, since acting on one character may start another search.</summary>
     protected Character_Script[] FindAround(float radius, CharacterType side) =>
         SkillData_FocusTarget.TryGetEffectedTarget_Func(SummonPos, radius, out var found, side) ? [.. found] : [];
+
+    /// <summary>The visual stays at its bone's last place, as the unit is about to leave.</summary>
+    private void PlayEndCues()
+    {
+        CombatCue.Play(endSfxType);
+        if (endEffectClass == EffectType.None) return;
+        var visual = Effect_Script.Activate_Func(endEffectClass, SummonPos, isActive: false);
+        visual.Activate_Func(GetBonePos_Func(visual.GetSpawnBoneType));
+    }
 
     private void Die(bool isImmediately, bool isListOut)
     {

@@ -45,7 +45,7 @@ public sealed partial class Abnormal_Summon_View_Script : Component
     }
 
     public void CallAni_Effect_Func(string effectKey) =>
-        CombatCue.Play(Array.Find(effectDataArr, data => data.effectKey == effectKey).effectType, default, Node.Position);
+        CombatCue.Play(Array.Find(effectDataArr, data => data.effectKey == effectKey).effectType, Node.Position);
 
     public readonly record struct EffectData(string effectKey, EffectType effectType);
 }

@@ -15,6 +15,10 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
 
     public Vector2 offsetPos;
     public bool isFollowPos, isFollowRot, isFollowLookDir;
+
+    /// <summary>Grows with the character that it is played on.</summary>
+    public bool isFitToBody;
+
     public SoundDataTable.SfxType sfxType;
 
     private IFieldSearchable? iTarget;
@@ -26,6 +30,8 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     public EffectType EffectType => effectType;
     public PoolingType PoolingType => PoolingSystem_Manager.GetPoolingType_Func(effectType);
     public BoneType GetSpawnBoneType => boneType;
+
+    private float Size => isFitToBody && iTarget is Character_Script bearer ? bearer.ViewClass.bulk : 1;
 
     private static SortingOrderController Sorting => FieldSystem_Manager.Instance.sortingOrderController;
 
@@ -61,7 +67,7 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
         return dust == EffectType.None ? null : Activate_Func(dust, targetPos, isActive);
     }
 
-    public static void DeactivateAll_Func() => CombatPool.Drain(EffectClassList, static effect => effect.Deactivate_Func(isOutList: false));
+    public static void DeactivateAll_Func() => FieldPool.Drain(EffectClassList, static effect => effect.Deactivate_Func(isOutList: false));
 
     void IPooler.InitializedByPoolingSystem() => Init_Func();
 
@@ -74,8 +80,8 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
 
     public void Activate_Func(IFieldSearchable iFs)
     {
-        ActivateDone_Func();
         iTarget = iFs;
+        ActivateDone_Func();
         Follow(isPlacing: true);
     }
 
@@ -89,7 +95,7 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     public void Activate_Func(Vector2 targetPos)
     {
         ActivateDone_Func();
-        Place(targetPos, targetPos.Y);
+        SetPos_Func(targetPos, targetPos.Y);
     }
 
     /// <summary>Does nothing to an effect that has ended: the clean-up ends effects before it ends their owners.</summary>
@@ -105,7 +111,7 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
         if (isInit)
             return;
 
-        CombatPool.Return(PoolingType, this);
+        FieldPool.Return(PoolingType, this);
         if (isOutList)
             EffectClassList.Remove(this);
     }
@@ -124,7 +130,7 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     {
         Node.Shown = true;
         Node.Rotation = 0;
-        Face(isAsDrawn: true);
+        SetDir_Func(isAsDrawn: true);
         foreach (var element in elementClassArr)
             element.Activate_Func();
         CombatCue.Play(sfxType);
@@ -134,7 +140,7 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     protected virtual void ElementPlayDone_Func(Effect_Element_Script elementClass) { }
 
     private static Effect_Script Take(EffectType effectType) =>
-        CombatPool.Take<Effect_Script>(PoolingSystem_Manager.GetPoolingType_Func(effectType));
+        FieldPool.Take<Effect_Script>(PoolingSystem_Manager.GetPoolingType_Func(effectType));
 
     private void Follow(bool isPlacing)
     {
@@ -144,19 +150,21 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
         // An effect on a head sorts with its owner's feet.
         var feet = iTarget?.GetPos_Func() ?? targetTrf!.Position;
         if (isPlacing)
-            Place((iTarget?.GetBonePos_Func(boneType) ?? feet) + offsetPos, feet.Y);
+            SetPos_Func((iTarget?.GetBonePos_Func(boneType) ?? feet) + offsetPos, feet.Y);
         if (isFollowRot)
-            Node.Rotation = iTarget?.GetBoneRot_Func(boneType) ?? targetTrf!.Rotation;
+            SetRot_Func();
         if (isFollowLookDir)
-            Face(iTarget?.GetLookDir_Func() ?? targetTrf!.LocalScale.X > 0);
+            SetDir_Func(iTarget?.GetLookDir_Func() ?? targetTrf!.LocalScale.X > 0);
     }
 
-    private void Place(Vector2 position, float sortingY)
+    private void SetPos_Func(Vector2 position, float sortingY)
     {
         Node.Position = position;
         SetSortingOrder_Func(Sorting.GetSortingOrder_Func(sortingY));
     }
 
+    private void SetRot_Func() => Node.Rotation = iTarget?.GetBoneRot_Func(boneType) ?? targetTrf!.Rotation;
+
     /// <summary>Effects are drawn facing left, as the figures are.</summary>
-    private void Face(bool isAsDrawn) => Node.LocalScale = Node.LocalScale with { X = isAsDrawn ? 1 : -1 };
+    private void SetDir_Func(bool isAsDrawn) => Node.LocalScale = new Vector2(isAsDrawn ? Size : -Size, Size);
 }

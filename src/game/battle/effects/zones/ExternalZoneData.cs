@@ -32,5 +32,5 @@ public abstract class ExternalZoneData : Component, IPooler
 
     public abstract PoolingType GetPoolingType_Func();
 
-    public void ReturnPool_Func() => CombatPool.Return(GetPoolingType_Func(), this);
+    public void ReturnPool_Func() => FieldPool.Return(GetPoolingType_Func(), this);
 }

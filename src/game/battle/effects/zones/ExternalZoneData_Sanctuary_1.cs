@@ -14,7 +14,7 @@ public class ExternalZoneData_Sanctuary_1 : ExternalZoneData
 
     public sealed override void Activate_Func(Character_Script caster, Vector2 pos)
     {
-        var zone = CombatPool.Take<Zone_Script>(GetPoolingType_Func());
+        var zone = FieldPool.Take<Zone_Script>(GetPoolingType_Func());
         SetUp(zone, caster);
         zone.Activate_Func(caster, sizeType, pos, durationTime);
     }

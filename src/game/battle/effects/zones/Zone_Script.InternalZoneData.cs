@@ -44,7 +44,7 @@ public sealed partial class Zone_Script
                 return;
 
             function.Activate_Func(member);
-            CombatCue.Play(effect, default, member);
+            CombatCue.Play(effect, member);
         }
 
         private void Tick(StayData stay)
@@ -56,7 +56,7 @@ public sealed partial class Zone_Script
                     stay.functionClass.Activate_Func(member);
             }
 
-            CombatCue.Play(stay.intervalEffect, default, zoneClass.Node.Position);
+            CombatCue.Play(stay.intervalEffect, zoneClass.Node.Position);
         }
 
         /// <summary>A function that ticks, first one interval after the opening.</summary>

@@ -43,14 +43,14 @@ public sealed partial class Zone_Script : Component, IPooler
     public static Zone_Script Activate_FireWall_Func(
         Character_Script caster, ZoneSizeType sizeType, Vector2 pos, float durationTime, float damagePer)
     {
-        var zone = CombatPool.Take<Zone_Script>(PoolingType.Zone_FireWall);
-        var interval = Tuning.Value("FIREAREA_INTERVAL");
+        var zone = FieldPool.Take<Zone_Script>(PoolingType.Zone_FireWall);
+        var interval = Tuning.Value(GameDataKeys.Define_FIREAREA_INTERVAL);
         zone.SetUpTick<ZoneData_Function_Deal>(0, interval).SetData_Deal_Func((int)(caster.Damage * damagePer * interval / durationTime));
         zone.Activate_Func(caster, sizeType, pos, durationTime);
         return zone;
     }
 
-    public static void DeactiveAll_Func() => CombatPool.Drain(ZoneClassList, static zone => zone.Deactivate_Func(isListOut: false));
+    public static void DeactiveAll_Func() => FieldPool.Drain(ZoneClassList, static zone => zone.Deactivate_Func(isListOut: false));
 
     void IPooler.InitializedByPoolingSystem()
     {
@@ -82,7 +82,7 @@ public sealed partial class Zone_Script : Component, IPooler
         if (isInit)
             return;
 
-        CombatPool.Return(PoolingSystem_Manager.GetPoolingType_Func(zoneType), this);
+        FieldPool.Return(PoolingSystem_Manager.GetPoolingType_Func(zoneType), this);
         if (isListOut)
             ZoneClassList.Remove(this);
     }

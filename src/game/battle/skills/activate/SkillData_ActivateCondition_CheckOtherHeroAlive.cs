@@ -5,5 +5,5 @@ public sealed class SkillData_ActivateCondition_CheckOtherHeroAlive : SkillData_
 {
     public override ActivateCondition GetActivateCondition => ActivateCondition.CharAlive;
 
-    public override bool CheckCondition_Func() => Array.Exists(SkillField.Side(CharacterType.Hero), hero => hero != Owner);
+    public override bool CheckCondition_Func() => FieldSystem_Manager.Instance.GetHeroClassList_Func().Exists(hero => hero != Owner);
 }

@@ -6,5 +6,5 @@ public sealed class SkillData_ActivateCondition_HurtAnyOne : SkillData_ActivateC
     public override ActivateCondition GetActivateCondition => ActivateCondition.HurtAnyOne;
 
     public override bool CheckCondition_Func() =>
-        Array.Exists(SkillField.Side(CharacterType.Hero), static hero => hero.HealthPoint < hero.HealthPointMax);
+        FieldSystem_Manager.Instance.GetHeroClassList_Func().Exists(static hero => hero.HealthPoint < hero.HealthPointMax);
 }

@@ -19,7 +19,7 @@ public sealed class SkillData_ActivateCondition_OnTimeInterval : SkillData_Activ
 
     public override bool CheckCondition_Func()
     {
-        if (!SkillField.IsStage) return false;
+        if (!FieldSystem_Manager.Instance.IsStage) return false;
         var secondsLeft = StageSystem_Manager.Instance.StageTimer;
         var isArmed = conditionTime > 0;
         if (isArmed && conditionTime < secondsLeft) return false;

@@ -67,7 +67,7 @@ public abstract partial class Skill_ChapBoss_Script : Skill_Script
     {
         Node.Shown = false;
         if (GetSkillType != SkillType.None)
-            CombatPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetSkillType), this);
+            FieldPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetSkillType), this);
     }
 
     /// <summary>What the kind does between the Start and Finish phases.</summary>
@@ -96,7 +96,7 @@ public abstract partial class Skill_ChapBoss_Script : Skill_Script
     /// <summary>The spots of the row's summons, each with the hero whose turn it is to be its target. None after a party wipe.</summary>
     protected IEnumerable<(Vector2 Spot, Character_Script Hero)> PlanSummons()
     {
-        var heroes = SkillField.Side(CharacterType.Hero);
+        var heroes = FieldSystem_Manager.Instance.GetCharClassArr_Func(CharacterType.Hero);
         for (var i = 0; i < chapBossSkillData.count && heroes.Length > 0 && GetTargetPos_Func() is { } spot; i++)
             yield return (spot, heroes[i % heroes.Length]);
     }

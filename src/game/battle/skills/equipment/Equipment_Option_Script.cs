@@ -16,7 +16,7 @@ public sealed class Equipment_Option_Script : Component, IPooler
     public static Equipment_Option_Script Activate_Func(
         string optionKey, float bonusValue, Character_Script subscribeCharClass, Node parentTrf, float skillStat)
     {
-        var option = CombatPool.Take<Equipment_Option_Script>(PoolingType.Equipment_Option);
+        var option = FieldPool.Take<Equipment_Option_Script>(PoolingType.Equipment_Option);
         option.Node.SetParent(parentTrf);
         option.Activating_Func(optionKey, bonusValue, subscribeCharClass, skillStat);
         return option;
@@ -60,7 +60,7 @@ public sealed class Equipment_Option_Script : Component, IPooler
     public bool TryActivate_Func()
     {
         // An option that heals on a change of hit points would otherwise set itself off without end.
-        if (isRunning || !SkillField.IsPlaying || activateCondition?.CheckCondition_Func() == false) return false;
+        if (isRunning || !FieldSystem_Manager.Instance.IsPlaying || activateCondition?.CheckCondition_Func() == false) return false;
         isRunning = true;
         try { aniCallOrder.Activate_Func(subscribeCharClass!); }
         finally { isRunning = false; }
@@ -80,20 +80,20 @@ public sealed class Equipment_Option_Script : Component, IPooler
         Return(ref function, functionPoolType);
         aniCallOrder.functionClassArr[0] = null!;
         subscribeCharClass = null;
-        CombatPool.Return(PoolingType.Equipment_Option, this);
+        FieldPool.Return(PoolingType.Equipment_Option, this);
     }
 
     /// <summary>Takes a part from its pool and puts it under an option.</summary>
     internal static T TakePart<T>(PoolingType pool, Node parent) where T : Component
     {
-        var part = CombatPool.Take<T>(pool);
+        var part = FieldPool.Take<T>(pool);
         part.Node.SetParent(parent);
         return part;
     }
 
     private static void Return<T>(ref T? part, PoolingType pool) where T : class
     {
-        if (part is not null) CombatPool.Return(pool, part);
+        if (part is not null) FieldPool.Return(pool, part);
         part = null;
     }
 

@@ -7,7 +7,7 @@ public sealed class Equipment_Script : Component, IPooler
 
     public static Equipment_Script Activate_Func(Character_Script subscribeCharClass, int userEquipKey)
     {
-        var equipment = CombatPool.Take<Equipment_Script>(PoolingType.Equipment);
+        var equipment = FieldPool.Take<Equipment_Script>(PoolingType.Equipment);
         equipment.Node.SetParent(subscribeCharClass.GetTrf_Func());
         equipment.Actiavte_Func(subscribeCharClass, UserSystem_Manager.Instance.equipment.GetUserEquipData_Func(userEquipKey)!);
         return equipment;
@@ -29,6 +29,6 @@ public sealed class Equipment_Script : Component, IPooler
         foreach (var option in optionClassList) option.Deactivate_Func();
         optionClassList.Clear();
         Node.Shown = false;
-        if (!isInit) CombatPool.Return(PoolingType.Equipment, this);
+        if (!isInit) FieldPool.Return(PoolingType.Equipment, this);
     }
 }

@@ -20,7 +20,7 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
 
     public static Skill_Hero_Active_Script Spawn_Func(string actSkillID, Character_Script charClass)
     {
-        var skill = PoolingSystem_Manager.Instance.Spawn_Func<Skill_Hero_Active_Script>(actSkillID)!;
+        var skill = FieldPool.Take<Skill_Hero_Active_Script>(actSkillID);
         skill.Subscribe_Active_Func(charClass);
         return skill;
     }
@@ -68,7 +68,7 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
     public override void OnActivate_Func(bool isCallManual)
     {
         var hero = subscribeCharClass!;
-        if (SkillField.IsStage)
+        if (FieldSystem_Manager.Instance.IsStage)
         {
             CombatCue.Play(EffectType.ActiveSkillOn, hero);
             CameraSystem_Manager.Instance.OnBlackScreen_Func(0);

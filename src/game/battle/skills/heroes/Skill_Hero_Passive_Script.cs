@@ -7,7 +7,7 @@ public sealed class Skill_Hero_Passive_Script : Skill_Hero_Script
 
     public static Skill_Hero_Passive_Script Spawn_Func(string psvSkillID, Character_Script charClass)
     {
-        var skill = PoolingSystem_Manager.Instance.Spawn_Func<Skill_Hero_Passive_Script>(psvSkillID)!;
+        var skill = FieldPool.Take<Skill_Hero_Passive_Script>(psvSkillID);
         skill.Subscribed_Func(charClass);
         return skill;
     }

@@ -77,7 +77,8 @@ public abstract class Skill_Hero_Script : Skill_Script
 
     public virtual bool TryActivate_Func(bool isCallManual)
     {
-        if (!SkillField.IsPlaying || !SkillData_ActivateCondition.AllHold(activateConditionArr) || isWaitToActivateByAniEvent) return false;
+        if (!FieldSystem_Manager.Instance.IsPlaying || !SkillData_ActivateCondition.AllHold(activateConditionArr) || isWaitToActivateByAniEvent)
+            return false;
         OnActivate_Func(isCallManual);
         return true;
     }

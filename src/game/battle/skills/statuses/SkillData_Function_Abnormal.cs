@@ -32,7 +32,7 @@ public abstract class SkillData_Function_Abnormal : SkillData_Function
     /// <summary>Applies the status alone, without cues or after-functions.</summary>
     public void Activate_Abnormal_Func(Character_Script targetCharClass)
     {
-        var effect = CombatPool.Take<Abnormal_Script>(GetPoolingType_Func());
+        var effect = FieldPool.Take<Abnormal_Script>(GetPoolingType_Func());
         var finishCondition = finishConditionClass?.Spawn_Func();
         SetAbnormal_Func(effect, targetCharClass);
         effect.Activate_Func(targetCharClass, finishCondition, isActivateIcon, isActivateTxt, afterAbnormalClass);
@@ -45,7 +45,7 @@ public abstract class SkillData_Function_Abnormal : SkillData_Function
     /// <summary>Gives back the finish part that an equipment option brought.</summary>
     public void SetData_ReturnPool_Func(PoolingType poolingType)
     {
-        if (finishConditionClass is not null) CombatPool.Return(poolingType, finishConditionClass);
+        if (finishConditionClass is not null) FieldPool.Return(poolingType, finishConditionClass);
         finishConditionClass = null;
     }
 

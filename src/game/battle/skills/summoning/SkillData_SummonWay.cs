@@ -18,5 +18,5 @@ public abstract class SkillData_SummonWay : Component, IPooler
         Character_Script callerCharClass, Vector2 spawnPos, MonsterType summonMonsterType, Character_Script? targetCharClass,
         Action<Monster_Script>? summonedCallback, MonsterGrade summonMonsterGrade, float warningRadius);
 
-    public void Deactivate_Func() => CombatPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetSummonWay), this);
+    public void Deactivate_Func() => FieldPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetSummonWay), this);
 }

@@ -38,7 +38,7 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
         Vector2 callerPos, CharacterType targetCharType, TargetConditionType targetCondition, int targetNum,
         Character_Script? excludeCharClass = null)
     {
-        var candidates = SkillField.Side(targetCharType);
+        var candidates = FieldSystem_Manager.Instance.GetCharClassArr_Func(targetCharType);
         if (candidates.Length == 0) return null;
         var count = targetNum == 0 ? candidates.Length : Math.Min(targetNum, candidates.Length);
         return targetCondition switch
@@ -81,7 +81,8 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
         foreach (var candidate in candidates)
         {
             var value = ranking == TargetConditionType.MinHp ? candidate.HealthPointPer : Vector2.Distance(from, candidate.GetPos_Func());
-            if (candidate == excluded || (ranking == TargetConditionType.MinHp && value > 1)) continue;
+            if (candidate == excluded || !IsRanked(candidate, ranking, value))
+                continue;
             var place = 0;
             while (place < searchDataList.Count && !Outranks(ranking, value, searchDataList[place].value)) place++;
             searchDataList.Insert(place, new SearchData(candidate, value));
@@ -93,6 +94,14 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
         searchDataList.Clear();
         return ranked;
     }
+
+    private static bool IsRanked(Character_Script candidate, TargetConditionType ranking, float value) => ranking switch
+    {
+        // A hero would otherwise cast at somebody in the air, whom nothing can hit.
+        TargetConditionType.Nearest => !candidate.IsAbnormalFunctionState_Func(AbnormalFunctionType.Untargetable),
+        TargetConditionType.MinHp => value <= 1,
+        _ => true,
+    };
 
     /// <summary>A tie goes to the earlier candidate for Nearest, and to the later one otherwise.</summary>
     private static bool Outranks(TargetConditionType ranking, float value, float rankedValue) => ranking switch

@@ -69,7 +69,7 @@ public class SkillData_FocusTarget_Location : SkillData_FocusTarget
 
     private Vector2[] RandomCharacterPoints(IFieldSearchable caller)
     {
-        var side = SkillField.Side(GetTargetCharType_Func(caller, targetAlly));
+        var side = FieldSystem_Manager.Instance.GetCharClassArr_Func(GetTargetCharType_Func(caller, targetAlly));
         var count = Math.Min(randomChar_targetNum, side.Length);
         return count > 0
             ? Array.ConvertAll(side.GetRandomPick_Func(count)!, target => target.GetBonePos_Func(BoneType.Hitted))

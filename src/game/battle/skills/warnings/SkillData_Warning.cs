@@ -30,7 +30,7 @@ public abstract class SkillData_Warning : Component, IPooler
     public static SkillData_Warning_CircleArea Activate_CircleArea_Func(
         float areaRadius, Vector2 targetPos, float time = 0, bool isRevision = false, Action? del = null)
     {
-        var warning = CombatPool.Take<SkillData_Warning_CircleArea>(PoolingType.Warning_CircleArea);
+        var warning = FieldPool.Take<SkillData_Warning_CircleArea>(PoolingType.Warning_CircleArea);
         warning.Activate_Func(isRevision ? areaRadius : GetCircleRadius_Func(areaRadius), targetPos);
         warningClassList.Add(warning);
         if (time > 0) warning.StartTimer(warning.Fill_Cor(time), linger: 0, del);

@@ -35,5 +35,5 @@ public sealed class SkillData_Warning_CircleArea : SkillData_Warning
         base.Deactivate_Func();
     }
 
-    public override void ReturnPool_Func() => CombatPool.Return(PoolingType.Warning_CircleArea, this);
+    public override void ReturnPool_Func() => FieldPool.Return(PoolingType.Warning_CircleArea, this);
 }

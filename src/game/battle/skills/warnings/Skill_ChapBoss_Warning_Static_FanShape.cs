@@ -17,8 +17,8 @@ public sealed class Skill_ChapBoss_Warning_Static_FanShape : Skill_ChapBoss_Warn
 
     public override void Init_Func()
     {
-        SetUp(warningAreaShaper, warningAlphaDefault);
-        SetUp(progressShaper, .5f);
+        Init_CatchingData_Func(warningAreaShaper, warningAlphaDefault);
+        Init_CatchingData_Func(progressShaper, .5f);
         Deactivate_Func();
     }
 
@@ -36,7 +36,7 @@ public sealed class Skill_ChapBoss_Warning_Static_FanShape : Skill_ChapBoss_Warn
 
     public override void Deactivate_Func() => groupTrf.Shown = false;
 
-    private void SetUp(RingSector shape, float alpha)
+    private void Init_CatchingData_Func(RingSector shape, float alpha)
     {
         shape.InnerColor = shape.OuterColor = Red.WithAlpha(alpha);
         (shape.InnerRadius, shape.OuterRadius, shape.Arc) = (attackRange_Min, attackRange_Max, attackAngle);

@@ -44,6 +44,8 @@ public sealed class Field_Stage_ChapBoss_Script : Field_Stage_Script
             height -= Time.Delta * battle.chapBossSpawnLandingSpeed;
             boss.SetBodyHeight_Func(Math.Max(0, height));
             yield return null;
+            // On a stage's first field the party is already fighting.
+            if (!boss.IsAlive) yield break;
         }
 
         boss.OnShadowResize_Func(false);

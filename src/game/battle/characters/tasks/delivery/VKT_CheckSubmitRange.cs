@@ -6,7 +6,7 @@ public sealed class VKT_CheckSubmitRange(Shared<Character_Script> character, Sha
     public override bool Tick()
     {
         var position = character.Value.GetPos_Func();
-        return FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby
+        return FieldSystem_Manager.Instance.IsLobby
             && position.CheckClose_Func(Field_Lobby_Manager.Instance.GetSubmitPos_Func(position), submit.Value.SubmitRange);
     }
 }

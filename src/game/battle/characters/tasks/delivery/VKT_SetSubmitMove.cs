@@ -5,7 +5,7 @@ public sealed class VKT_SetSubmitMove(Shared<Character_Move> move) : TreeTask
 {
     public override bool Tick()
     {
-        if (FieldSystem_Manager.Instance.GetFieldType != FieldSystem_Script.FieldType.Lobby)
+        if (!FieldSystem_Manager.Instance.IsLobby)
             return false;
 
         move.Value.SetMoveState_Func(Field_Lobby_Manager.Instance.GetSubmitPos_Func(move.Value.CharPos), isCheckedVaildPos: false);

@@ -28,7 +28,7 @@ public abstract class Abnormal_FinishCondition_Script : Component, IPooler
         (abnormalClass, subscribeCharClass) = (null, null);
         Node.Shown = false;
         if (!isInit)
-            CombatPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetFinishCondition), this);
+            FieldPool.Return(PoolingSystem_Manager.GetPoolingType_Func(GetFinishCondition), this);
     }
 
     public void Finished_Func() => abnormalClass?.Finished_Func();

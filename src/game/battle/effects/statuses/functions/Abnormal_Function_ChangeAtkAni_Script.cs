@@ -19,7 +19,7 @@ public sealed class Abnormal_Function_ChangeAtkAni_Script : Abnormal_Function_Sc
         dmgEvtCtrlAbnormalClass = Abnormal_Script.TakeDmgEvtCtrl(new(isUnflinch: true));
         dmgEvtCtrlAbnormalClass.Subscribe_Deactivate_Func(() => dmgEvtCtrlAbnormalClass = null);
         dmgEvtCtrlAbnormalClass.Activate_Func(
-            owner, CombatPool.Take<Abnormal_FinishCondition_Script>(PoolingType.Abnormal_FinishCondition_Infinite));
+            owner, FieldPool.Take<Abnormal_FinishCondition_Script>(PoolingType.Abnormal_FinishCondition_Infinite));
     }
 
     protected override void Undo(Character_Script owner) => dmgEvtCtrlAbnormalClass?.Finished_Func();

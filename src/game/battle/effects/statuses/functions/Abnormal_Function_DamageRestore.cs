@@ -25,7 +25,7 @@ public sealed class Abnormal_Function_DamageRestore : Abnormal_Function_Script
             return;
 
         owner.OnHeal_Func((int)(resotrePer * totalDmg), false);
-        CombatCue.Play(restoreEffectClass, default, owner);
+        CombatCue.Play(restoreEffectClass, owner);
     }
 
     private void CallDel_Damaged_Func(int dmg) => totalDmg += dmg;

@@ -25,7 +25,7 @@ public abstract class SkillData_Funcition_Abnormal_FinishCondition : Component, 
     public Abnormal_FinishCondition_Script Spawn_Func()
     {
         var pool = PoolingSystem_Manager.GetPoolingType_Func(GetFinishCondition);
-        var condition = CombatPool.Take<Abnormal_FinishCondition_Script>(pool);
+        var condition = FieldPool.Take<Abnormal_FinishCondition_Script>(pool);
         Fill(condition);
         return condition;
     }

@@ -7,10 +7,7 @@ public sealed class Abnormal_Function_Untargetable_Script : Abnormal_Function_Sc
 
     protected override void Apply(Character_Script owner)
     {
-        var field = FieldSystem_Manager.Instance;
-        IEnumerable<Character_Script> enemies =
-            owner.CharType == CharacterType.Hero ? field.GetMonsterClassArr_Func() : field.GetHeroClassArr_Func();
-        foreach (var enemy in enemies)
+        foreach (var enemy in FieldSystem_Manager.Instance.GetCharClassArr_Func(EnumChange.GetTargetAlly_Func(owner, TargetAlly.Enemy)))
             enemy.ClearTarget_Func(owner);
     }
 }

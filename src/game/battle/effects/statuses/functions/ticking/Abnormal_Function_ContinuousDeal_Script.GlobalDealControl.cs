@@ -28,8 +28,7 @@ public sealed partial class Abnormal_Function_ContinuousDeal_Script
             public void Attach_Func(Abnormal_Function_ContinuousDeal_Script deal)
             {
                 dealClassList.AddNewItem_Func(deal);
-                continuousDealCor ??=
-                    Coroutine_C.StartCoroutine_Func(Ticker.Repeat_Cor(GetDealInterval_Func(dealType), Tick, isFirstAtOnce: false));
+                continuousDealCor ??= Coroutine_C.StartCoroutine_Func(ContinuousDeal_Cor());
             }
 
             public void Detach_Func(Abnormal_Function_ContinuousDeal_Script deal)
@@ -41,6 +40,8 @@ public sealed partial class Abnormal_Function_ContinuousDeal_Script
                 continuousDealCor?.Stop();
                 continuousDealCor = null;
             }
+
+            private IEnumerator ContinuousDeal_Cor() => Ticker.Repeat_Cor(GetDealInterval_Func(dealType), Tick, isFirstAtOnce: false);
 
             private void Tick()
             {

@@ -14,7 +14,7 @@ public sealed partial class Abnormal_Function_ContinuousDeal_Script : Abnormal_F
     public ContinuousDealType GetContinuousDealType => baseDealType;
 
     public static float GetDealInterval_Func(ContinuousDealType dealType) =>
-        dealType == ContinuousDealType.Poison ? Tuning.Value("POISON_INTERVAL") : 0;
+        dealType == ContinuousDealType.Poison ? Tuning.Value(GameDataKeys.Define_POISON_INTERVAL) : 0;
 
     /// <summary>Without a duration there is nothing to spread the total over, and no damage.</summary>
     public void SetData_Func(int totalDealDmg, float duratiomTime) => (totalDmg, this.duratiomTime) = (totalDealDmg, duratiomTime);

@@ -14,8 +14,10 @@ public abstract class Abnormal_Function_ContinuousHeal : Abnormal_Function_Scrip
 
     protected abstract int GetHealValue_Func(Character_Script owner);
 
-    protected override void Apply(Character_Script owner) =>
-        StartRoutine(Ticker.Repeat_Cor(interval, () => owner.OnHeal_Func(GetHealValue_Func(owner), false), isFirstAtOnce: true));
+    protected override void Apply(Character_Script owner) => StartRoutine(RepeatHeal_Cor(owner));
 
     protected override void Undo(Character_Script owner) => StopRoutines();
+
+    private IEnumerator RepeatHeal_Cor(Character_Script owner) =>
+        Ticker.Repeat_Cor(interval, () => owner.OnHeal_Func(GetHealValue_Func(owner), false), isFirstAtOnce: true);
 }
