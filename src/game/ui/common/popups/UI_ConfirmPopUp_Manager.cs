@@ -100,7 +100,7 @@ public sealed class UI_ConfirmPopUp_Manager : Component
     private void OnPurchase_Func()
     {
         if (!User.item.TryControlItem_Func(
-            UserSystem_Manager.ValueControlType.Spend, ItemType.Diamond, price, false))
+            UserSystem_Manager.ValueControlType.Spend, ItemType.Diamond, price, isSave: false, isLog: false))
         {
             Toast(UI_Toast_Manager.ToastType.LackDia);
             return;
