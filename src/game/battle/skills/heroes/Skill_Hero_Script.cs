@@ -77,7 +77,8 @@ public abstract class Skill_Hero_Script : Skill_Script
 
     public virtual bool TryActivate_Func(bool isCallManual)
     {
-        if (!FieldSystem_Manager.Instance.IsPlaying || !SkillData_ActivateCondition.AllHold(activateConditionArr) || isWaitToActivateByAniEvent)
+        if (!FieldSystem_Manager.Instance.IsPlaying || !SkillData_ActivateCondition.AllHold(activateConditionArr)
+            || isWaitToActivateByAniEvent)
             return false;
         OnActivate_Func(isCallManual);
         return true;
