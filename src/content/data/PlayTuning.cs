@@ -28,7 +28,7 @@ public static class PlayTuning
         shadowDefaultAlphaValue = .3f,
         shadowFadeTime = .5f,
         damageColor = Color.White,
-        damagedColorDeepPer = .75f,
+        damagedColorDeepPer = .5f,
         damageColorTime = .08f,
 
         lastTime = 3,

@@ -6,6 +6,7 @@ namespace Driftward.Content;
 public static class ScreenLooks
 {
     private static readonly Color[] Elements = [Palette.Fire, Palette.Ice, Palette.Grass];
+    private static readonly Color[] FlameCores = Colors(0xFFF07A, 0xFFFFFF, 0xF4FF9A);
 
     public static DataBase_Manager.UI Build() => new()
     {
@@ -34,7 +35,7 @@ public static class ScreenLooks
 
         elementalIconSpriteArr = [.. Every.Picture<ElementalType>("icons/elements").Values],
         elementalColorDataArr = [.. Elements.Select(ElementColors)],
-        heroInfoBgColorDataArr = [.. Elements.Select(HeroHall)],
+        heroInfoBgColorDataArr = [.. Elements.Zip(FlameCores, HeroHall)],
         collectionElemColorDataArr = [.. Elements.Select(CollectionCard)],
         partyBuffIconActiveColor = Palette.Yellow,
         partyBuffIconDeactiveColor = Palette.Grey,
@@ -50,8 +51,8 @@ public static class ScreenLooks
         ingame_resultDelay = .2f,
         ingame_resultRewardElemScale = 1,
         ingame_resultRewardElemActivateInterval = .15f,
-        buffColor = Palette.Green,
-        debuffColor = Palette.Red,
+        buffColor = Color.Hex(0xD8FFA8),
+        debuffColor = Color.Hex(0xFF9C8F),
         abnormalIconBuffArrowSpriteArr = Sprites("icons/statuses/", "buff-arrow", "debuff-arrow"),
         abnormalIconDataArr = StatusIcons(),
         statChangerIconDataArr =
@@ -79,7 +80,7 @@ public static class ScreenLooks
     });
 
     /// <summary>
-    /// A status function shows an icon when there is a picture of its name.
+    /// A status function shows an icon when there is a picture of its name. Those that only steer a leap or an entrance have none.
     /// The guards that every cast, jump and chapter boss carries have none: they would be clutter and tell the player nothing.
     /// </summary>
     private static AbnormalIconData[] StatusIcons() =>
@@ -99,9 +100,9 @@ public static class ScreenLooks
     private static ElementalColorData ElementColors(Color main) =>
         new(main, Darker(main, .55f), [Lighter(main, .3f), Darker(main, .55f)], Lighter(main, .7f));
 
-    private static HeroInfoBgColorData HeroHall(Color main) => new(
-        bgColorArr: [main, Lighter(main, .75f)], backGraColor: Color.White.WithAlpha(.8f), wallColor: Darker(Lighter(main, .15f), .35f),
-        fireColorArr: [Lighter(main, .1f), Lighter(main, .8f)], stairCColor: Lighter(main, .72f), stairGColor: Lighter(main, .35f));
+    private static HeroInfoBgColorData HeroHall(Color main, Color flameCore) => new(
+        bgColorArr: [main, Lighter(main, .75f)], backGraColor: Color.White.WithAlpha(.8f), wallColor: Darker(Lighter(main, .15f), .52f),
+        fireColorArr: [main, flameCore], stairCColor: Lighter(main, .72f), stairGColor: Lighter(main, .35f));
 
     private static CollectionElemColorData CollectionCard(Color main) =>
         new(Lighter(main, .55f), main, Darker(main, .6f), Darker(main, .7f));

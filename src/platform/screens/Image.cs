@@ -150,9 +150,10 @@ public sealed class Image : Visual
         var middle = rect.Center + new Vector2((rect.Width + rect.Height) * (progress - .5f), 0);
         var reach = normal * Math.Min(rect.Width, rect.Height * 1.5f) * ShineWidth;
         count = Painter.Cut(corners, Painter.Cut(corners, count, middle - reach, normal), middle + reach, -normal);
-        foreach (ref var corner in corners[..count]) corner = corner with { Color = Color.WithAlpha(corner.Color.A * .35f) };
+        foreach (ref var corner in corners[..count]) corner = corner with { Color = Color.WithAlpha(corner.Color.A * .4f) };
         var style = painter.Style;
-        painter.Style = style with { Flash = Color.White };
+        // Adding the picture to itself lights its colours and leaves its ink and its shadow dark.
+        painter.Style = style with { Additive = true };
         painter.Polygon(Sprite, corners[..count], scale);
         painter.Style = style;
     }

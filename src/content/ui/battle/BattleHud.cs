@@ -79,7 +79,7 @@ public static class BattleHud
     {
         const float Seconds = 1.5f, Leaves = 1.25f;
         var (root, group) = Kit.Frame(parent, "StageBanner");
-        var band = Kit.Image(group, "battle/band", 1120, 300).At(0, 240).Tinted(Palette.Ink.WithAlpha(.72f)).Node;
+        var band = Kit.Image(group, "battle/band", 1120, 300).At(0, 240).Node;
         var words = Kit.Box(group, "words", 1080, 300).At(0, 240);
         var crest = Kit.Icon(words, "icons/symbols/swords", 168).Top(-124).Node;
         var banner = root.Add(new UI_ChapterEnter_Manager

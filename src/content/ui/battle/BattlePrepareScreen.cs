@@ -13,6 +13,7 @@ public static class BattlePrepareScreen
         var page = Kit.Layer(group, "page");
         Kit.Backdrop(page, Color.Hex(0x54428C), Palette.Dark).Add(new PointerTarget());
         var deck = Kit.Image(page, "battle/deck", Canvas.Size.X, DeckHeight).Top(0).Node;
+        var destination = Kit.Icon(deck, null, 340).Top(168);
         var title = Kit.Ribbon(deck, Tone.Blue, 860, 32);
         var advice = Chip(deck, "Elements").TopLeft(Kit.Margin, 184);
         var bonus = Chip(deck, "PartyBonus").TopRight(Kit.Margin, 184).Saying(GameDataKeys.Localize_UIPartyBuffTitle);
@@ -41,6 +42,7 @@ public static class BattlePrepareScreen
             },
             adventureBtnRtrf = enter.Node, adventureBtnClass = enter.Script, enterBtnTmp = enter.Label,
         });
+        destination.Node.Add(new Destination(screen, destination));
         advice.Clicked += screen.CallBtn_ElemenalCorrelation_Func;
         bonus.Clicked += screen.CallBtn_PartyBuff_Func;
         back.Clicked += screen.CallBtn_Back_Func;
@@ -101,7 +103,7 @@ public static class BattlePrepareScreen
             Kit.Icon(button.Face, $"icons/statuses/{arrow}-arrow", 76).BottomRight(-4, 16).Bobbing(8, 1).Named(arrow).Node;
         var plate = button.Node.Add(new UI_DeployHero_PlateElem_Script
         {
-            heroSg = PartyFigures.One(stand, 272), anim = anim, targetClassData = button.Focus,
+            heroSg = PartyFigures.One(stand, 252), anim = anim, targetClassData = button.Focus,
             superiorityStateObj = Marker("buff"), inferiorityStateObj = Marker("debuff"),
         });
         button.Clicked += plate.CallBtn_Selected_Func;
@@ -137,5 +139,21 @@ public static class BattlePrepareScreen
         });
         popUp.ClosesBy(bonus.CallBtn_Close_Func);
         return bonus;
+    }
+
+    /// <summary>Puts the place that the party is bound for on the horizon.</summary>
+    private sealed class Destination(UI_BattlePrepare_Manager screen, Image picture) : Component, ILateUpdated
+    {
+        private static readonly Sprite Vault = Sprite.Get("battle/vault-isle");
+        private static readonly Dictionary<ElementalType, Sprite> Towers = Every.Picture<ElementalType>("battle/tower-isles");
+
+        private static WorldType World => UserSystem_Manager.Instance.stage.GetCurrentWorldData_Func().worldType;
+
+        public void LateUpdate() => picture.Sprite = screen.GetStageType switch
+        {
+            StageType.InfiniteTower => Towers[screen.GetStageElementalType],
+            StageType.EquipDungeon => Vault,
+            _ => DataBase_Manager.Instance.ui.GetWorldMapIslandSprite_Func(World),
+        };
     }
 }

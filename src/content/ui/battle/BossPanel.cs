@@ -7,17 +7,17 @@ public static class BossPanel
     {
         var (root, group) = Kit.Frame(parent, "BossPanel");
         var bars = Kit.Box(group, "BossHealth", 900, 160).Top(216);
-        Kit.Rounded(bars, Palette.Ink.WithAlpha(.7f), 0, 0).Stretched(24, -4, -16, 0);
+        Kit.DarkPanel(bars, 0, 0).Stretched(24, -10, -24, -8);
         var health = Kit.Gauge(bars, Palette.Red, 840, 60).TopRight(0, 48);
         var time = Kit.Gauge(bars, Palette.Yellow, 520, 36).Top(112, 30);
         Kit.Icon(time.Node, "icons/symbols/clock", 56).Left(-28);
         Kit.Icon(Kit.Icon(bars, "ui/burst", 136).TopLeft(-24, 8).Node, "icons/symbols/boss", 88);
 
-        var countdown = Kit.Text(group, 260, 480).At(0, 320).Tinted(Palette.Red).Named("Countdown");
+        var countdown = Kit.Text(group, 220, 480).At(0, -440).Tinted(Palette.Red).Named("Countdown");
         var beat = countdown.Node.Add(new ClipPlayer());
         beat.Add(new Clip("Beat", .8f)
             .Scale(countdown.Node, Curve.Smooth((0, 1.8f), (.15f, 1), (.8f, .9f)))
-            .Fade(countdown.Node, Curve.Linear((0, 0), (.1f, .9f), (.5f, .9f), (.8f, 0))));
+            .Fade(countdown.Node, Curve.Linear((0, 0), (.1f, 1), (.5f, 1), (.8f, 0))));
 
         var (warning, portrait) = Warning(group);
         return root.Add(new UI_ChapBossStage_Manager
@@ -34,9 +34,9 @@ public static class BossPanel
         var group = Kit.Layer(parent, "BossWarning");
         var alarm = Kit.Wash(group, Palette.Red.WithAlpha(.3f)).Node;
         var band = Kit.Box(group, "band", 1200, 440).At(0, 160).Turned(5);
-        Kit.Wash(band, Color.White).Gradient = Gradient.Horizontal(Palette.Ink.WithAlpha(.92f), Color.Hex(0xA8233F, .92f));
-        Tape(band).Top(-28);
-        Tape(band).Bottom(-28);
+        Kit.Wash(band, Color.White).Gradient = Gradient.Horizontal(Palette.Ink, Color.Hex(0xA8233F));
+        Tape(band).Top(-32);
+        Tape(band).Bottom(-32);
 
         var stand = Kit.Box(group, "stand").At(270, 200);
         Kit.Rays(stand, 620, Palette.Gold.WithAlpha(.5f));
@@ -55,7 +55,7 @@ public static class BossPanel
 
     private static Image Tape(Node band)
     {
-        var tape = Kit.Image(band, "battle/hazard-tape", band.Size.X, 56);
+        var tape = Kit.Image(band, "battle/hazard-tape", band.Size.X, 64);
         tape.Fit = Image.Fitting.Tile;
         return tape.Looping(
             .5f, (clip, _) => clip.Drive(time => tape.TileOffset = new Vector2(tape.Sprite!.Size.X * time / clip.Duration, 0)));

@@ -37,7 +37,7 @@ public static class CombatTexts
         var body = root.AddChild("body");
         var print = root.Add(new UI_DamagePrint_StatChanger_Script
         {
-            damagePrintType = DamagePrintType.StatChanger, printTMP = Kit.Text(body, 32, 0),
+            damagePrintType = DamagePrintType.StatChanger, printTMP = Kit.Text(body, 34, 0),
             buffImg = Kit.Icon(body, "icons/symbols/arrow-up", 40).At(0, 36),
         });
         return Floating(body, print, seconds: 1.1f);

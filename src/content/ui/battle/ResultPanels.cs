@@ -14,19 +14,21 @@ public static class ResultPanels
     private static UI_Result_Victory_Script Victory(Node parent)
     {
         var sheet = new Sheet(parent, "Victory", Tone.Red, Palette.Gold);
-        Kit.Image(sheet.Crest, "icons/symbols/laurel", 760, 400).At(0, 72).Fit = Image.Fitting.Stretch;
+        Kit.Image(sheet.Crest, "battle/victory-wreath", 880, 400).At(0, 150);
         Star(sheet.Crest, -168, 88, size: 168, tilt: 16, delay: .25f);
         Star(sheet.Crest, 168, 88, size: 168, tilt: -16, delay: .4f);
         Star(sheet.Crest, 0, 136, size: 232, tilt: 0, delay: .55f);
         Kit.Sparkles(sheet.Crest, 900, 420);
-        Kit.Confetti(sheet.Crest);
+        Kit.Confetti(sheet.Group.AddChild("burst", 0, 480), 80);
 
-        var crew = PartyFigures.Recent(Kit.Box(Kit.Box(sheet.Panel, "crew", InnerWidth, 240), "floor").Bottom(8), height: 216, pitch: 196);
+        var lineUp = Kit.Box(sheet.Panel, "crew", InnerWidth, 256);
+        Kit.Image(lineUp, "battle/victory-ground", InnerWidth, 96).Bottom(-12);
+        var crew = PartyFigures.Recent(Kit.Box(lineUp, "floor").Bottom(32), height: 204, pitch: 192);
         foreach (var (i, hero) in crew.Index()) hero.Bobbing(20, .56f + .04f * i);
         Heading(sheet.Panel).Saying(GameDataKeys.Localize_UIStageReward);
         var tray = Kit.Inset(sheet.Panel, InnerWidth, 0);
         tray.Add(
-            new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(16), Padding = new(24), AlignsShortRows = true, FitsContent = true });
+            new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(16, 24), Padding = new(24), AlignsShortRows = true, FitsContent = true });
 
         var buttons = sheet.Buttons();
         var lobby = LobbyButton(buttons);
@@ -94,7 +96,7 @@ public static class ResultPanels
         Kit.InkText(inset, 36, 264, 88).Left(228, 48).Saying(GameDataKeys.Localize_UIDefeatOffer);
 
         var box = Kit.Icon(inset, null, 180).Left(28, 8);
-        var worth = Kit.Text(Kit.Rounded(box.Node, Palette.Dark, 196, 76).Bottom(4).Node, 34, 180, 72);
+        var worth = Kit.Text(Kit.Rounded(box.Node, Palette.Dark, 196, 68).Bottom(-52).Node, 32, 180, 68);
         return (new()
         {
             groupObj = inset, rewardTypeImg = box, timeValueTmp = worth, rewardTypeIconImg = quantity.Icon, rewardQuantityTmp = quantity.Value,

@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>What the player has received, on a tray that grows with it and scrolls when it is full.</summary>
 public static class RewardPopUp
 {
-    private const float LeastHeight = 360, MostHeight = 1200, TrayTop = 84, TrayBottom = 40;
+    private const float LeastHeight = 360, MostHeight = 1200, TrayTop = 84, TrayBottom = 52;
 
     public static UI_RewardPopUp_Manager Build(Node parent)
     {

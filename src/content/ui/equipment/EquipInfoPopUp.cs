@@ -24,19 +24,20 @@ public static class EquipInfoPopUp
     {
         var root = new Node("WeaponPanel").Sized(Size.X, Size.Y);
         var panel = Kit.Panel(root, Size.X, Size.Y).Add(new PointerTarget()).Node;
-        Label Fact(float left, float top, float width) => Kit.InkText(panel, 36, width).AlignedLeft().TopLeft(left, top);
+        Label Fact(float left, float top, float width) => Kit.InkText(panel, 32, width).AlignedLeft().TopLeft(left, top);
 
-        var options = Kit.ScrollList(Kit.Inset(panel, 0, 0).Stretched(48, 244, 48, 136), gap: 4, padding: 8).Content;
+        var options = Kit.ScrollList(Kit.Inset(panel, 0, 0).Stretched(48, 244, 48, 148), gap: 4, padding: 8).Content;
+        var heading = Kit.Image(panel, "ui/pill", 648, 68).TopLeft(236, 48).Node;
         var table = Kit.IconButton(panel, "OptionTable", "icons/symbols/search", Tone.Blue, 88).TopRight(44, 44);
-        var row = Kit.Row(panel, 900, 112, Kit.Margin).Bottom(20);
-        KitButton[] buttons = [Kit.Button(row, "LeftAction", Tone.Blue, 360, 112), Kit.Button(row, "RightAction", Tone.Green, 360, 112)];
+        var row = Kit.Row(panel, 900, 96, Kit.Margin).Bottom(48);
+        KitButton[] buttons = [Kit.Button(row, "LeftAction", Tone.Blue, 360, 96), Kit.Button(row, "RightAction", Tone.Green, 360, 96)];
 
         var info = root.Add(new UI_EquipInfo_Script
         {
             iconGroupTrf = Kit.Box(panel, "icon", ItemIcons.Size, ItemIcons.Size).TopLeft(48, 52),
-            nameTmp = Kit.Text(panel, 52, 640).AlignedLeft().TopLeft(248, 36),
-            gradeTmp = Kit.Text(panel, 36, 170).AlignedLeft().TopLeft(248, 100), jobTmp = Fact(424, 100, 190).Tinted(Palette.Brown),
-            lvTmp = Fact(620, 100, 270), dmgTmp = Fact(248, 148, 360), hpTmp = Fact(620, 148, 360), skillTmp = Fact(248, 194, 720),
+            nameTmp = Kit.Text(heading, 44, 430, 64).AlignedLeft().Left(24),
+            gradeTmp = Kit.Text(heading, 34, 170).AlignedRight().Right(24), jobTmp = Fact(248, 116, 360).Tinted(Palette.Brown),
+            lvTmp = Fact(620, 116, 270), dmgTmp = Fact(248, 156, 360), hpTmp = Fact(620, 156, 360), skillTmp = Fact(248, 196, 720),
             skillLczData = new(GameDataKeys.Localize_UIEquipmentOptions, Kit.InkText(options, 30, 904).AlignedLeft().Tinted(Palette.Brown)),
             optionDescTmpArr = [.. Enumerable.Range(0, OptionLines).Select(_ => OptionLine(options, 904, textSize: 30))],
             buttonDataArr = [.. buttons.Select(button => new UI_EquipInfo_Script.ButtonData(button.Node, button.Back, button.Label))],

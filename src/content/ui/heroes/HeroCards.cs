@@ -17,7 +17,10 @@ public static class HeroCards
     {
         var (root, button) = Shell(parent, CardSize);
         var back = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
-        var portrait = Portrait(Window(button.Face, 170, 192).Top(28), scale: 1.04f);
+
+        // A page of the collection brings a wider frame of its own.
+        var window = look == PortraitType.CollectionBookElem ? Window(button.Face, 202, 214).Top(12) : Window(button.Face, 170, 192).Top(28);
+        var portrait = Portrait(window, scale: window.Size.Y / 184);
         var frame = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
         var level = Kit.Text(button.Face, 36, 176).Bottom(6);
         return Wired(root, button, look, back, portrait, frame, "card", new() { levelTmp = level }, markSize: 64, markTop: 8);

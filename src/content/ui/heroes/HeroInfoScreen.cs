@@ -18,7 +18,7 @@ public static class HeroInfoScreen
         var stage = Kit.Box(group, "stage");
         var bgData = HeroHall.Build(hall, stage);
         var figure = Figures.Show(stage, 520);
-        var weather = HeroHall.Weather(group);
+        var weather = HeroHall.Weather(Kit.Box(stage, "air"));
 
         var plate = Kit.Box(group, "name", 640, 232).Top(20);
         var element = Kit.Tappable(group, "Element", 120, 120).TopLeft(Kit.Margin, 40);

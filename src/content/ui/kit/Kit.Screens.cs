@@ -38,8 +38,15 @@ public static partial class Kit
         return (root, Layer(root, name).Hidden());
     }
 
-    /// <summary>A quiet line that says what a tap anywhere does.</summary>
-    public static Label Hint(Node parent) => Text(parent, 34, 960, 88).Aligned(.5f, 1).Tinted(Color.Hex(0xD9D2F2));
+    /// <summary>A quiet line that says what a tap anywhere does, in a shade that hides the words of the screen behind.</summary>
+    public static Label Hint(Node parent)
+    {
+        var shade = Icon(parent, "ui/shade", 0).Tinted(Palette.Dim.WithAlpha(.94f));
+        shade.Fit = Platform.Image.Fitting.Stretch;
+        var hint = Text(parent, 34, 960, 88).Tinted(Color.Hex(0xD9D2F2));
+        shade.Node.Add(new ShadeBehind(hint));
+        return hint;
+    }
 
     /// <summary>Darkens what is behind. It takes no taps unless a target is added to its node.</summary>
     public static Image Dim(Node parent) => Wash(parent, Palette.Dim);
@@ -104,8 +111,8 @@ public static partial class Kit
     public static ParticleEmitter Confetti(Node parent, int pieces = 60) => parent.AddChild("confetti").Add(
         new ParticleEmitter
         {
-            Sprite = Sprite.Get("ui/rounded"), InRealTime = true, Burst = pieces, Area = new Vector2(120, 20),
-            Size = (14, 26), Life = (1.4f, 2.4f), Speed = (700, 1900), Direction = (20, 160), Drag = 3, Gravity = new Vector2(0, -420),
+            Sprite = Sprite.Get("ui/confetti"), InRealTime = true, Burst = pieces, Area = new Vector2(120, 20),
+            Size = (22, 38), Life = (1.4f, 2.4f), Speed = (700, 1900), Direction = (20, 160), Drag = 3, Gravity = new Vector2(0, -420),
             Rotation = (0, 90), Spin = (-420, 420), Colors = [Palette.Yellow, Palette.Green, Palette.Blue, Palette.Red, Color.White],
         });
 

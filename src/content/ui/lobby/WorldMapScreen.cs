@@ -18,7 +18,7 @@ public static class WorldMapScreen
         for (int order = 0; order < worlds - 1; order++) Leg(chart, order);
         UI_WorldElem_Script[] elems = [.. Enumerable.Range(0, worlds).Select(order => World(chart, order))];
         var marker = Kit.Box(chart, "ship");
-        Kit.Icon(marker, "map/ship-marker", 190).Bobbing(16, 1.6f);
+        Kit.Icon(marker, "map/ship-marker", 170).At(-190, 0).Bobbing(16, 1.6f);
 
         Kit.Back(group, "map/frame");
         Kit.Ribbon(group, Tone.Blue, 720, 24).Saying(GameDataKeys.Localize_UIWorldMap);
@@ -26,7 +26,7 @@ public static class WorldMapScreen
         var map = root.Add(new UI_WorldMap_Manager
         {
             groupObj = group, worldElemClassArr = elems, scrollRect = scroll, contentRtrf = chart, closeBtnGroupObj = back.Node,
-            currentWorldImgTrf = marker, currentArrowOffsetY = 230, currentFocusMoveTime = 1, clearElemBlackColorRate = Grey,
+            currentWorldImgTrf = marker, currentArrowOffsetY = 170, currentFocusMoveTime = 1, clearElemBlackColorRate = Grey,
             blockScrollObj = Kit.Blocker(group), anim = group.Add(new ClipPlayer()), clearClip = new Clip("WorldClear", 4.2f),
         });
         map.anim.Add(map.clearClip)

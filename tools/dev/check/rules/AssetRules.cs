@@ -34,8 +34,19 @@ public sealed class AssetRules : ContentRules
                 RequirePool(part.GetPoolingType, option.name);
         }
 
+        RequestFieldArt();
+
         foreach (var file in Sprite.Requested.Select(sprite => sprite.File).Concat(Sound.Requested.Select(sound => sound.File)).Order())
             Require(Assets.Exists(file), $"assets/{file}", Path.GetFileNameWithoutExtension(file), "is used, but the file is missing");
+    }
+
+    /// <summary>A field asks for its ground only when it learns its world.</summary>
+    private void RequestFieldArt()
+    {
+        var islands = Authored.fieldLevelDesignClassArr.Select(design => design.viewClass.Sample).OfType<Field_Stage_Island_View_Script>();
+        foreach (var ground in islands.SelectMany(island => island.groundArr))
+            foreach (var world in Every.Value<WorldType>())
+                ground.spriteOf(world);
     }
 
     private void CheckHero(HeroData hero)

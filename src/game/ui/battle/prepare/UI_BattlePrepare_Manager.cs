@@ -20,6 +20,7 @@ public sealed class UI_BattlePrepare_Manager : Component
     private StageType stageType;
 
     public new bool IsActive => groupObj.Shown;
+    public StageType GetStageType => stageType;
     public ElementalType GetStageElementalType => stageElementalData.GetStageElementalType;
 
     private static UserSystem_Manager.Stage Progress => User.stage;
