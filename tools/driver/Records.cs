@@ -43,6 +43,32 @@ public static class Records
         Climb(record, floor: 349, dungeonFloor: 8);
     }
 
+    /// <summary>Wherever the seed says, half the time before a world's boss, with any armed party that is about strong enough.</summary>
+    public static void Anywhere(UserData record)
+    {
+        var tables = DataBase_Manager.Instance;
+        int world = Rng.Range(2, 31), stages = tables.world.GetWorldData_Func(world).StageNum;
+        (record.userAdventureData.currentWorldID, record.userLv) = (world, 2 * world);
+        record.userAdventureData.currentStageID = Math.Min(Rng.Range(0, 2 * stages), stages - 1);
+
+        var grades = Enum.GetValues<HeroGrade>();
+        var grade = grades[Math.Min(Rng.Range(3, 7) + world / 3, grades.Length - 1)];
+        var types = Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test]).Shuffled().ToArray();
+        record.SetParty(grade, tables.hero.GetHeroGradeData_Func(grade).maxLv, types[..4]);
+        foreach (var hero in record.haveHeroDataList)
+        {
+            var job = tables.hero.GetHeroData_Func(hero.heroType).heroJob;
+            var weapon = Enum.GetValues<EquipmentType>().Skip(1).Shuffled().First(type => tables.equipment.GetEquipData_Func(type).heroJob == job);
+            record.AddWeapon(weapon, wornBy: hero.userHeroKey);
+            record.AddWeapon(weapon, level: tables.equipment.GetMaxLv_Func(record.equipmentData.userEquipDataList[^1].GetEquipGrade_Func()));
+        }
+
+        // Three alike are enough to evolve.
+        for (int i = 0; i < 12; i++) record.AddHero(types[3 + i / 3], grades[1 + i / 3]);
+        Stock(record, currency: 100_000 * world * world, diamonds: 50_000, tier: Rng.Range(1, 5));
+        Climb(record, floor: Rng.Range(0, 10 * world), dungeonFloor: Rng.Range(0, 9));
+    }
+
     /// <summary>Adds a hero to a record that is being prepared, and gives its key.</summary>
     public static int AddHero(this UserData record, HeroType type, HeroGrade grade, int level = 1)
     {
@@ -70,6 +96,8 @@ public static class Records
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "userData")]
     private static extern ref UserData? RecordOf(UserSystem_Manager user);
+
+    private static IEnumerable<T> Shuffled<T>(this IEnumerable<T> items) => items.OrderBy(_ => Rng.Value);
 
     private static void Enlist(UserData record, HeroGrade grade, int level, HeroGrade others, int othersLevel)
     {

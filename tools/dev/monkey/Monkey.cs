@@ -10,14 +10,11 @@ namespace Driftward.Dev;
 /// <param name="file">Gets each line before it is played, so that the script survives the death of the game's process.</param>
 internal sealed class Monkey(int seed, int taps, string file)
 {
-    private const int TapsPerLaunch = 6000, Tries = 3;
+    private const int TapsPerLaunch = 6000;
 
     private readonly Random random = new(seed);
     private readonly Queue<string> planned = [];
-
-    /// <summary>How often each target has been touched, by its path.</summary>
-    private readonly Dictionary<string, int> touches = [];
-
+    private readonly MonkeyAim aim = new(seed + 1);
     private readonly StrongBox<int> tapped = new();
 
     /// <summary>What it may do, and how often in ten thousand.</summary>
@@ -30,7 +27,7 @@ internal sealed class Monkey(int seed, int taps, string file)
         (300, (monkey, _) => monkey.Hold()),
         (600, (monkey, _) => [Invariant($"drag {monkey.Aim()} {monkey.Anywhere()} {monkey.random.NextDouble() / 2:0.##}")]),
         (400, (monkey, _) => [monkey.Wait(4)]),
-        (100, (monkey, _) => [monkey.Wait(WayHome.IsInBattle ? 90 : 10)]),
+        (100, (monkey, _) => [monkey.Wait(WayHome.IsInBattle ? 60 : 10)]),
         (60, (monkey, game) => monkey.PassTime(game)),
         (40, (_, _) => ["pause", "resume"]),
         (30, (monkey, _) => [$"service {monkey.Pick(MoodyServices.Names)} {monkey.Pick([.. MoodyServices.Moods, "working"])}"]),
@@ -95,25 +92,7 @@ internal sealed class Monkey(int seed, int taps, string file)
 
     private T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
 
-    private Vector2 Within(Rect rect) => rect.Min + rect.Size * new Vector2(random.NextSingle(), random.NextSingle());
+    private string Anywhere() => Point(aim.Within(Canvas.Bounds));
 
-    private string Anywhere() => Point(Within(Canvas.Bounds));
-
-    /// <summary>Of a few targets that can be reached, the one touched least, which draws it into the corners of the game.</summary>
-    private string Aim()
-    {
-        PointerTarget[] targets = [.. Sight.Nodes.Select(node => node.Get<PointerTarget>()).OfType<PointerTarget>()];
-        random.Shuffle(targets);
-        var choices = (
-            from target in targets
-            where target is Button or Slider
-            let point = Within(target.Node.WorldRect)
-            where Canvas.Bounds.Contains(point) && Pointer.HitTest(point) == target
-            select (target.Node.Path, Point: point)).Take(Tries).ToArray();
-        if (choices.Length == 0) return Anywhere();
-
-        var (path, spot) = choices.MinBy(choice => touches.GetValueOrDefault(choice.Path));
-        touches[path] = touches.GetValueOrDefault(path) + 1;
-        return Point(spot);
-    }
+    private string Aim() => Point(aim.Choose(tapped.Value));
 }

@@ -6,7 +6,7 @@ namespace Driftward.Dev;
 /// <summary>Lets monkeys loose on the game, from each kind of record in turn, until their taps are used up or something breaks.</summary>
 public static class MonkeyCommand
 {
-    private const int MostTapsPerPlayer = 12_500;
+    private const int MostTapsPerPlayer = 10_000;
 
     /// <param name="output">Gets the script that repeats a failure, which <c>./dev play</c> takes as it is, and the totals.</param>
     /// <param name="common">What every game's setup is made from.</param>

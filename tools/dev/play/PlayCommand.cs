@@ -3,7 +3,7 @@ namespace Driftward.Dev;
 /// <summary>Plays a script against the real game.</summary>
 public static class PlayCommand
 {
-    public enum Start { Launch, Lobby, MidGame, EndGame }
+    public enum Start { Launch, Lobby, MidGame, EndGame, Anywhere }
 
     public static int Run(string script, Start start, GameSetup setup)
     {
@@ -16,6 +16,12 @@ public static class PlayCommand
     public static GameSetup From(Start start, GameSetup setup) => setup with
     {
         SkipsToLobby = start != Start.Launch,
-        Record = start switch { Start.MidGame => Records.MidGame, Start.EndGame => Records.EndGame, _ => null },
+        Record = start switch
+        {
+            Start.MidGame => Records.MidGame,
+            Start.EndGame => Records.EndGame,
+            Start.Anywhere => Records.Anywhere,
+            _ => null,
+        },
     };
 }

@@ -19,6 +19,8 @@ public static class WayHome
         && Time.Scale > 0
         && UI_Lobby_Manager.Instance.Node.Subtree(shownOnly: true).Any(node => node.Name == "Adventure" && Sight.TapPoint(node) is not null);
 
+    public static bool IsWayOut(Node button) => WaysOut.Contains(button.Name);
+
     /// <exception cref="HangException">Ten minutes of trying did not get there.</exception>
     public static void Take(GameDriver game)
     {
