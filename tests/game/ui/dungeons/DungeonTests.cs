@@ -26,6 +26,8 @@ public class DungeonTests
     [Fact]
     public void OnlyAVictorySpendsAKeyAndThePartyThenClimbs() => Play(keys: 1, game =>
     {
+        static int StageLabels() => UI_StageMap_Manager.Instance.groupObj.Children.Count;
+        int labels = StageLabels();
         game.Tap("FireTower");
         Assert.False(game.Sees("Floor14/Challenge"));
         game.Tap("Floor13/Challenge");
@@ -34,7 +36,7 @@ public class DungeonTests
         game.Tap("Surrender");
         game.Tap("Defeat/Lobby");
         game.Until("Tower");
-        Assert.Equal(1, game.Record.Quantity(FireKey));
+        Assert.Equal((1, labels), (game.Record.Quantity(FireKey), StageLabels()));
 
         WinFloor(game, "Floor13");
         game.Until("Tower");

@@ -20,6 +20,16 @@ public class LobbyScreenTests
     });
 
     [Fact]
+    public void ThePortOpensEvolutionAndTakesItAlongWhenItCloses() => GameDriver.Play(game =>
+    {
+        UI_Port_Manager.Instance.Activate_Func();
+        game.Tap("PortEvolution");
+        game.Until("EvolutionHero", 1);
+        UI_Port_Manager.Instance.Deactivate_Func();
+        Assert.False(game.Sees("EvolutionHero"));
+    });
+
+    [Fact]
     public void ALockedTabOnlySaysSo() => GameDriver.Play(game =>
     {
         // While a group is pending, whatever no cleared group has unlocked is locked.

@@ -136,6 +136,22 @@ public class OfferTests
         Assert.True(game.CanTap("Adventure"));
     });
 
+    [Fact]
+    public void AVaultFloorBringsAnOffer() => GameDriver.Play(Shopping.Rich, game =>
+    {
+        var (adventure, package) = (game.Record.userAdventureData, Packages(BeginCondition.EquipDungeonClear)[0]);
+        int floorID = adventure.equipDungeonData.currentFloorID = package.beginConditionDataArr[0].min;
+        adventure.equipDungeonData.deploiedHeroData = adventure.deploiedHeroData_normalStage;
+        Earn(ItemType.KeyEquipDungeon, 1);
+        foreach (string target in (string[])["DungeonTab", "Vault", $"Depth{floorID + 1}/Challenge"]) game.Tap(target);
+        game.EnterAndFight();
+        game.Win();
+        game.Tap("Victory/Lobby");
+
+        game.Until("BuyOffer");
+        Assert.Equal(package.key, Offers.Single().packageKey);
+    });
+
     private static List<PackageData> Packages(BeginCondition condition) => Tables.package.GetPackageData_BeginCondition_Func(condition);
 
     private static PackageData Begin(PackageData package)
