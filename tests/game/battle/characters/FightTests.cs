@@ -64,6 +64,13 @@ public sealed class FightTests
 
         Assert.Equal(Spot(0, 2), boss.GetPos_Func());
         Assert.True(Vector2.Distance(Hero.GetPos_Func(), boss.GetPos_Func()) > 2 * boss.Girth && boss.HealthPoint < health);
+
+        // Somebody who walks up to it halts where the blade reaches its hide, not its middle.
+        Hero.Node.Position = boss.GetPos_Func() + new Vector2(3.5f, 0);
+        game.Wait(1);
+        health = boss.HealthPoint;
+        game.Until(() => boss.HealthPoint < health, 5);
+        Assert.True(Vector2.Distance(Hero.GetPos_Func(), boss.GetPos_Func()) > Hero.AttackRange);
     });
 
     [Fact]
