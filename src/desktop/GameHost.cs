@@ -18,6 +18,7 @@ public sealed class GameHost : IDisposable
         Preferences.Open(preferences);
         LocalServices.Install(settings, dataDirectory, clock);
         Glyph.Typeface = Typefaces.Installed;
+        Scenes.Lasting.AddChild("Typeface").Add(new RegionalTypeface());
         GameContent.Start();
     }
 

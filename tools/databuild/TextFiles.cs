@@ -3,16 +3,18 @@ namespace Driftward.DataBuild;
 /// <summary>Joins the files of assets/text into the Localize table. English lists the keys and stands in for a missing translation.</summary>
 public static class TextFiles
 {
-    private const string English = "en";
-    private static readonly string[] Languages = ["ko", English, "jp", "tw", "de", "fr", "pt", "es", "ru"];
+    public const string English = "en";
+    public static readonly string[] Languages = ["ko", English, "jp", "tw", "de", "fr", "pt", "es", "ru"];
+
+    public static string PathOf(string folder, string language) => Path.Combine(folder, language + ".txt");
 
     public static Table Read(string folder)
     {
-        string PathOf(string language) => Path.Combine(folder, language + ".txt");
-        var texts = Languages.Select(language => Entries(PathOf(language)).ToLookup(entry => entry.Key, entry => entry.Text)).ToArray();
+        var texts = Languages.Select(language => Entries(PathOf(folder, language)).ToLookup(entry => entry.Key, entry => entry.Text))
+            .ToArray();
 
-        var table = new Table("Localize", PathOf(English), Languages);
-        foreach (var (place, key, english) in Entries(PathOf(English)))
+        var table = new Table("Localize", PathOf(folder, English), Languages);
+        foreach (var (place, key, english) in Entries(PathOf(folder, English)))
             table.AddWritten(place, key, [.. texts.Select(language => language[key].FirstOrDefault(english))]);
         return table;
     }

@@ -81,7 +81,9 @@ internal sealed class PictureCache(float windowScale) : IDisposable
         {
             try
             {
-                var raster = picture is Glyph glyph ? Typefaces.Installed.Paint(glyph, scale) : SvgArt.Paint((Sprite)picture, scale);
+                var raster = picture is Glyph glyph
+                    ? (glyph.Face as Typefaces ?? Typefaces.Installed).Paint(glyph, scale)
+                    : SvgArt.Paint((Sprite)picture, scale);
                 painted.Add((slots, index, raster, null));
             }
             catch (Exception problem) { painted.Add((slots, index, null, problem.Message)); }

@@ -7,12 +7,15 @@ namespace Driftward.Desktop;
 public sealed class Typefaces : ITypeface
 {
     private readonly ConcurrentDictionary<int, SKTypeface?> faceOf = [];
-    private readonly Lazy<SKTypeface?>[] preferred =
-        [new(() => Family("Lato", SKFontStyleWeight.Black)), new(() => Family("Noto Sans CJK JP", SKFontStyleWeight.Bold))];
+    private readonly Lazy<SKTypeface?>[] preferred;
 
-    private Typefaces() { }
+    private Typefaces(string cjkFamily) =>
+        preferred = [new(() => Family("Lato", SKFontStyleWeight.Black)), new(() => Family(cjkFamily, SKFontStyleWeight.Bold))];
 
-    public static Typefaces Installed { get; } = new();
+    public static Typefaces Installed { get; } = new("Noto Sans CJK JP");
+
+    /// <summary>With the character shapes and the centred punctuation of traditional Chinese.</summary>
+    public static Typefaces Chinese { get; } = new("Noto Sans CJK TC");
 
     public bool Has(int codePoint) => FaceOf(codePoint) is not null;
 

@@ -14,7 +14,7 @@ internal static class SkillPopUps
             var card = Kit.Card(column, 868, 204);
             var tag = Kit.Inset(card, 132, 132).Left(24, 6);
             return (
-                Level: Kit.InkText(tag, 40, 120).Showing($"{StringBuilder_C.LvPointAndBlank}{level}"),
+                Level: Kit.InkText(tag, 40, 120).Saying(GameDataKeys.Localize_UILvValue, level),
                 Text: Kit.InkText(card, 38, 0).AlignedLeft().Stretched(180, 16, 28, 28));
         }).ToArray();
 

@@ -1,7 +1,7 @@
 namespace Driftward.Content;
 
 /// <summary>Keeps a label on one text key in the player's language.</summary>
-internal sealed class FixedText(Label label, string textKey) : Component, IUpdated
+internal sealed class FixedText(Label label, string textKey, object[] values) : Component, IUpdated
 {
     private LanguageType writtenIn;
 
@@ -11,7 +11,7 @@ internal sealed class FixedText(Label label, string textKey) : Component, IUpdat
     {
         if (LocalizationSystem_Manager.Instance is not { } texts || texts.languageType == writtenIn) return;
         writtenIn = texts.languageType;
-        label.Text = texts.GetLcz_Func(textKey);
+        label.Text = Lcz.Format(textKey, values);
     }
 
     protected override void OnShown() => Update();

@@ -21,7 +21,8 @@ public static class Styling
     }
 
     /// <summary>Gives a label that no rule writes its text, which then follows the player's language.</summary>
-    public static Label Saying(this Label label, string textKey) => label.Node.Add(new FixedText(label, textKey)).Label;
+    public static Label Saying(this Label label, string textKey, params object[] values) =>
+        label.Node.Add(new FixedText(label, textKey, values)).Label;
 
     /// <summary>For numbers and signs that are the same in every language.</summary>
     public static Label Showing(this Label label, string text)

@@ -10,4 +10,7 @@ public static class Lcz
 
     public static string Format(string key, params ReadOnlySpan<object?> values) =>
         string.Format(CultureInfo.InvariantCulture, Text(key), values);
+
+    /// <summary>Such as "Lv. 12".</summary>
+    public static string Level(int lv) => Format(GameDataKeys.Localize_UILvValue, lv);
 }

@@ -43,7 +43,7 @@ public sealed class UI_EquipOptionInfo_Manager : Component
             // The jobs' pieces of one grade all roll from the same categories.
             var categories = Data.equipment.GetEquipData_Func(HeroJob.Melee, equipGrade).optionCategoryArr;
             int commonNum = categories.Count(category => category == OptionCategory.Common), conditionNum = categories.Length - commonNum;
-            string grade = $"{Texts.GetLcz_Func(equipGrade)} {Lcz.Text(GameDataKeys.Localize_Grade)}";
+            string grade = Lcz.Format(GameDataKeys.Localize_Grade, Texts.GetLcz_Func(equipGrade));
 
             descTmp.Text = $"{RichText_C.GetColor_Func(grade, Data.ui.GetHeroGradeColor_Func(equipGrade))} = "
                 + Count(OptionCategory.Common, commonNum)

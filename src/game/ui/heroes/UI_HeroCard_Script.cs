@@ -85,7 +85,7 @@ public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler, UI_Gac
 
         public void SetLevel_Func(int lv)
         {
-            levelTmp.Text = lv > 0 ? $"Lv. {lv}" : "";
+            levelTmp.Text = lv > 0 ? Lcz.Level(lv) : "";
             levelBgObj?.Shown = lv > 0;
         }
     }

@@ -28,6 +28,9 @@ public sealed class Glyph : Picture
 
     public int CodePoint { get; }
 
+    /// <summary>The typeface that it was measured in, and so must be painted in.</summary>
+    public ITypeface? Face { get; } = Typeface;
+
     /// <summary>The width, as a fraction of the text size.</summary>
     public float Advance { get; }
 

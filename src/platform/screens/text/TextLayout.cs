@@ -7,7 +7,8 @@ internal sealed class TextLayout
 
     public const float LineHeight = 1.2f;
     private const float Ascent = .96f;
-    private const string NeverFirst = "、。，．！？：；）」』ー…ッっャュョゃゅょ,.!?)%";
+    private const string NeverFirst = "、。，．！？：；）」』ー…ッっャュョゃゅょァィゥェォぁぃぅぇぉ・～％,.!?)%";
+    private const string NeverLast = "（「『(+";
 
     public List<Placed> Glyphs { get; } = [];
     public Vector2 Size { get; private set; }
@@ -50,5 +51,6 @@ internal sealed class TextLayout
     }
 
     private static bool MayBreakBetween(int before, int after) =>
-        after != ' ' && (before is ' ' or '-' || (Glyph.Of(before).IsIdeographic || Glyph.Of(after).IsIdeographic) && !NeverFirst.Contains((char)after));
+        after != ' ' && (before is ' ' or '-' || (Glyph.Of(before).IsIdeographic || Glyph.Of(after).IsIdeographic)
+            && !NeverFirst.Contains((char)after) && !NeverLast.Contains((char)before));
 }

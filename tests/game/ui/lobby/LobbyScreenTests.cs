@@ -63,7 +63,7 @@ public class LobbyScreenTests
         {
             game.Tap("OpenOptions");
             game.Until("Options");
-            Assert.Equal(("OFF", "ON"), (game.Read("Options/Music"), game.Read("Options/Effects")));
+            Assert.Equal(("AUS", "AN"), (game.Read("Options/Music"), game.Read("Options/Effects")));
             Assert.Equal(LanguageType.De, LocalizationSystem_Manager.Instance.languageType);
         });
     }

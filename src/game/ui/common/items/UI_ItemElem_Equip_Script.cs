@@ -69,7 +69,7 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
         UserData_Equipment userEquipData, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
         Fill(userEquipData.equipType, userEquipData.equipLv, userEquipData.userEquipKey, isEquiped, isAniPlay, isShowInfoWhenSelected);
 
-    public void SetLv_Func(int lv) => SetTxt_Func($"Lv. {lv}");
+    public void SetLv_Func(int lv) => SetTxt_Func(Lcz.Level(lv));
 
     public void SetArmed_Func(bool isOn) => equipStateObj.Shown = isOn;
 

@@ -8,7 +8,7 @@ namespace Driftward.Game;
 public sealed class UI_HeroInfo_SkillInfo_Script : Component
 {
     private const string UnlockConditionLvPrefix = "<#FF5050FF>", UnlockConditionLvSufix = "</COLOR>";
-    private const string SkillLvPrefix = "(LV.", SkillLvSufix = ")", Unknown = "???";
+    private const string Unknown = "???";
 
     public required Node groupObj;
     public required Label nameTmp, heroSkillTypeTmp;
@@ -59,7 +59,7 @@ public sealed class UI_HeroInfo_SkillInfo_Script : Component
         heroSkillTypeTmp.SetLcz_Func(isActive ? Localize_UISkillActive : Localize_UISkillPassive);
         heroSkillTypeTmp.Color = isActive ? Data.ui.skillInfo_ActiveColor : Data.ui.skillInfo_PassiveColor;
         nameTmp.Text = Data.skill.GetSkillData_Func(GetSkillType_Func(heroSkillType, heroData), 0) is { } row
-            ? Lcz.Text(row.nameKey) + (skillLv > 0 ? $" {SkillLvPrefix}{skillLv}{SkillLvSufix}" : "")
+            ? Lcz.Text(row.nameKey) + (skillLv > 0 ? $" {Lcz.Format(Localize_UISkillLv, skillLv)}" : "")
             : Unknown;
 
         for (int i = 0; i < descTmpArr.Length; i++)

@@ -11,6 +11,6 @@ public sealed class UI_HeroInfo_SkillLearnElem_Script : Component
     public void Activate_Func(SkillType skillType, int lv)
     {
         UI_HeroInfo_SkillElem_Script.ShowIcon(skillType, skillSpriteImg, skillBgImg);
-        botTmp.Text = $"{Texts.GetLcz_SkillName_Func(skillType)} {StringBuilder_C.LvPointAndBlank}{lv}";
+        botTmp.Text = $"{Texts.GetLcz_SkillName_Func(skillType)} {Lcz.Level(lv)}";
     }
 }

@@ -30,8 +30,6 @@ public sealed class UI_Option_Manager : Component
         groupObj.Shown = true;
         ShowLanguageList(false);
         SetLanguage_Func();
-        SetEnable_Func(bgmStateTmp, bgmBtnImg, Settings.GetBgm_Func());
-        SetEnable_Func(sfxStateTmp, sfxBtnImg, Settings.GetSfx_Func());
     }
 
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None)
@@ -42,6 +40,8 @@ public sealed class UI_Option_Manager : Component
         sfxTmp.SetLcz_Func(GameDataKeys.Localize_Sfx, languageType);
         closeDescTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace, languageType);
         langClass.SetLanguage_Func(languageType);
+        SetEnable_Func(bgmStateTmp, bgmBtnImg, Settings.GetBgm_Func());
+        SetEnable_Func(sfxStateTmp, sfxBtnImg, Settings.GetSfx_Func());
     }
 
     public void Deactivate_Func() => groupObj.Shown = false;
@@ -77,7 +77,7 @@ public sealed class UI_Option_Manager : Component
         Data.ui.GetBtnSprite_Func(isOn ? DataBase_Manager.UI.BtnType.Blue : DataBase_Manager.UI.BtnType.Gray);
 
     private static void SetEnable_Func(Label label, Image image, bool isOn) =>
-        (label.Text, image.Sprite) = (isOn ? "ON" : "OFF", BtnSprite(isOn));
+        (label.Text, image.Sprite) = (Lcz.Text(isOn ? GameDataKeys.Localize_UIOn : GameDataKeys.Localize_UIOff), BtnSprite(isOn));
 
     private void ShowLanguageList(bool isOn) => (mainGroupObj.Shown, langGroupObj.Shown) = (!isOn, isOn);
 

@@ -19,7 +19,8 @@ public sealed class UI_Top_UserExp_Script : UI_Top_Resource_Script
         ShowProgress();
     }
 
-    public void SetLvTmp_Func() => amountTMP.Text = $"<size=25>LV</size>\n{User.common.UserLv}";
+    public void SetLvTmp_Func() =>
+        amountTMP.Text = $"<size=25>{Lcz.Text(GameDataKeys.Localize_UILvBadge)}</size>\n{User.common.UserLv}";
 
     protected override void CallDel_AmountChanged_Func(ItemType itemType, int amount) { }
 
