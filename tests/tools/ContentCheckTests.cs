@@ -1,3 +1,4 @@
+using Driftward.DataBuild;
 using Driftward.Dev;
 using static Driftward.Game.GameDataKeys;
 
@@ -31,5 +32,24 @@ public class ContentCheckTests
             "assets/data/define.table: TOWERKEY_CHARGEINTERVAL:",
         ];
         Assert.All(expected, start => Assert.Contains(problems, problem => problem.StartsWith(start, StringComparison.Ordinal)));
+    }
+
+    [Theory]
+    [InlineData("Hit\t<b>{1}</b> für {0}", null)]
+    [InlineData("Hit\t<b>{0}</b> für {0}", "Hit: the placeholders")]
+    [InlineData("Hit\t<b>{0}</b> für {1}}", "Hit: the placeholders")]
+    [InlineData("Hit\t</b>{0}<b> für {1}", "Hit: the tags")]
+    [InlineData("Hit\t<b>{0}</b> {1}\nHit\t<b>{0}</b> {1}", "Hit: the key is listed more than once")]
+    [InlineData("Hit\t<b>{0}</b> {1}\nGone\tWeg", "Gone: the key is not in en.txt")]
+    public void ATranslationMustMatchItsEnglish(string german, string? problem)
+    {
+        using var folder = new TempFolder();
+        foreach (string language in TextFiles.Languages)
+            File.WriteAllText(TextFiles.PathOf(folder.Path, language), language == "de" ? german : "Hit\t<b>{0}</b> for {1}");
+
+        var rules = new TextRules();
+        rules.Check(folder.Path);
+        if (problem is null) Assert.Empty(rules.Problems);
+        else Assert.StartsWith($"assets/text/de.txt: {problem}", Assert.Single(rules.Problems));
     }
 }

@@ -63,7 +63,7 @@ public class LanguageTests
         foreach (string way in (string[])["OpenOptions", "Options/Language", $"Language{language}", "Options/Close"]) game.Tap(way);
     }
 
-    /// <summary>In Russian, any Latin word but the game's name is left over from English.</summary>
+    /// <summary>In Russian, any Latin word but the game's name and a currency code is left over from English.</summary>
     private static IEnumerable<string> EnglishInSight() => Sight.Labels.Select(label => RichText.Strip(label.Text))
-        .Where(text => Regex.IsMatch(text.Replace("Driftward", ""), @"[A-Za-z]{2}|\d[dhms]\b")).Distinct();
+        .Where(text => Regex.IsMatch(text, @"\b(?!Driftward|USD)[A-Za-z]{2}|\d[dhms]\b")).Distinct();
 }

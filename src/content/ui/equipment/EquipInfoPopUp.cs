@@ -35,8 +35,8 @@ public static class EquipInfoPopUp
         var info = root.Add(new UI_EquipInfo_Script
         {
             iconGroupTrf = Kit.Box(panel, "icon", ItemIcons.Size, ItemIcons.Size).TopLeft(48, 52),
-            nameTmp = Kit.Text(heading, 44, 430, 64).AlignedLeft().Left(24),
-            gradeTmp = Kit.Text(heading, 34, 170).AlignedRight().Right(24), jobTmp = Fact(248, 116, 360).Tinted(Palette.Brown),
+            nameTmp = Kit.Text(heading, 44, 372, 64).AlignedLeft().Left(24),
+            gradeTmp = Kit.Text(heading, 34, 224).AlignedRight().Right(24), jobTmp = Fact(248, 116, 360).Tinted(Palette.Brown),
             lvTmp = Fact(620, 116, 270), dmgTmp = Fact(248, 156, 360), hpTmp = Fact(620, 156, 360), skillTmp = Fact(248, 196, 720),
             skillLczData = new(GameDataKeys.Localize_UIEquipmentOptions, Kit.InkText(options, 30, 904).AlignedLeft().Tinted(Palette.Brown)),
             optionDescTmpArr = [.. Enumerable.Range(0, OptionLines).Select(_ => OptionLine(options, 904, textSize: 30))],

@@ -69,6 +69,8 @@ public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler, UI_Gac
 
     public void SetLevel_Func(int lv) => levelClass.SetLevel_Func(lv);
 
+    public void SetLanguage_Func() => SetLevel_Func(levelClass.Lv);
+
     public override void Deactivate_Func()
     {
         Node.Pivot = new Vector2(.5f);
@@ -83,8 +85,11 @@ public sealed class UI_HeroCard_Script : UI_HeroPortrait_Script, IPooler, UI_Gac
         public required Label levelTmp;
         public Node? levelBgObj;
 
+        public int Lv { get; private set; }
+
         public void SetLevel_Func(int lv)
         {
+            Lv = lv;
             levelTmp.Text = lv > 0 ? Lcz.Level(lv) : "";
             levelBgObj?.Shown = lv > 0;
         }

@@ -87,10 +87,13 @@ public sealed class UI_Lobby_Manager : Component
     /// <summary>Rewrites what is in view; the other screens write their texts whenever they open.</summary>
     public void SetLanguage_Func(LanguageType languageType = LanguageType.None)
     {
+        uI_Top_Manager.UserExpClass.SetLvTmp_Func();
         uI_Bottom_Manager.SetLanguage_Func(languageType);
+        uI_MainLobby_Manager.SetLanguage_Func(languageType);
+        foreach (var node in groupObj.Subtree(shownOnly: true)) node.Get<UI_HeroCard_Script>()?.SetLanguage_Func();
         switch (uI_Bottom_Manager.GetCurrentMenu_Func())
         {
-            case MenuType.MainLobby: uI_MainLobby_Manager.SetLanguage_Func(languageType); break;
+            case MenuType.Evolution: uI_HeroEvolution_Manager.SetLanguage_Func(); break;
             case MenuType.HeroManagement: uI_HeroManagement_Manager.SetLanguage_Func(languageType); break;
             case MenuType.Shop: uI_Shop_Manager.SetLanguage_Func(languageType); break;
             case MenuType.Dungeon: uI_InfiniteTower_Manager.SetLanguage_Func(); break;

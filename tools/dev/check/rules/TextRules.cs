@@ -36,10 +36,8 @@ public sealed partial class TextRules : ContentRules
         foreach (var entry in english)
         {
             string original = entry.First(), text = translated[entry.Key].FirstOrDefault("");
-            if (string.IsNullOrWhiteSpace(text))
-            {
-                continue;
-            }
+            bool isThere = !string.IsNullOrWhiteSpace(text);
+            if (!isThere) continue;
 
             RequireSame("placeholders", written => Found(Placeholder, written).Order(StringComparer.Ordinal));
             RequireSame("tags", written => Found(Tag, written));

@@ -56,7 +56,13 @@ public sealed partial class UI_HeroEvolution_Manager : Component
         UI_AutoEvolute_Script.SetCalcImmediately_Func(true);
         UI_AutoEvolute_Script.SetCalc_Func(isNew: false);
         autoBtnObj.Shown = UI_AutoEvolute_Script.IsEvoluteHeroHave;
+        SetLanguage_Func();
+    }
+
+    public void SetLanguage_Func()
+    {
         autoBtnTmp.SetLcz_Func(Localize_UIHeroEvolutionAuto);
+        evolveBtnTmp.SetLcz_Func(Localize_UIHeroEvolutionEvoluting);
     }
 
     public void Deactivate_Func(bool isInit = false)
@@ -119,7 +125,6 @@ public sealed partial class UI_HeroEvolution_Manager : Component
         if (hero.heroGrade > HeroGrade.Myth) return;
 
         evolveBtnObj.Shown = infoGroupObj.Shown = true;
-        evolveBtnTmp.SetLcz_Func(Localize_UIHeroEvolutionEvoluting);
         gradeInfo.SetData_Func(hero);
         bodySG.ShowHero(hero.heroType, hero.heroGrade);
         selectAnim.Play_Func();
