@@ -20,10 +20,10 @@ public sealed class RecordingCache(Songbook songbook, Action<Exception> report)
         }
     }
 
-    /// <summary>Renders the effects one after another, leaving the other cores to start-up.</summary>
-    public async Task PrepareEffects()
+    /// <summary>Renders the effects and then some pieces, one after another, leaving the other cores to start-up.</summary>
+    public async Task Prepare(params string[] pieces)
     {
-        foreach (var name in songbook.Names.Where(name => !Songbook.IsMusic(name))) await Get(name);
+        foreach (var name in songbook.Names.Where(name => !Songbook.IsMusic(name)).Concat(pieces)) await Get(name);
     }
 
     private void MarkLatest(string piece)

@@ -19,7 +19,7 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
         Engine.PauseChanged += Pause;
-        _ = recordings.PrepareEffects();
+        _ = recordings.Prepare("music/lobby", "music/shop");
     }
 
     public static Songbook Songbook { get; } = new(Assets.PathOf("sound"));

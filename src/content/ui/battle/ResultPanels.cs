@@ -95,7 +95,7 @@ public static class ResultPanels
         var quantity = Kit.Counter(inset, null, 236).Left(248, -36);
         Kit.InkText(inset, 36, 264, 88).Left(228, 48).Saying(GameDataKeys.Localize_UIDefeatOffer);
 
-        var box = Kit.Icon(inset, null, 180).Left(28, 8);
+        var box = Kit.Icon(inset, null, 152).Left(42, 28);
         var worth = Kit.Text(Kit.Rounded(box.Node, Palette.Dark, 196, 68).Bottom(-52).Node, 32, 180, 68);
         return (new()
         {
