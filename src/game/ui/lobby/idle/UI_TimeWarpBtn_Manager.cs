@@ -41,7 +41,8 @@ public sealed class UI_TimeWarpBtn_Manager : Component
 
     public void CheckTimeWarpCount_Func()
     {
-        if (Account.GetTimeWarpUseCnt_Func() <= 0 || TimeSystem_Manager.Now < Account.GetTimeWarpUsedTime_Func().GetMidNight_Func()) return;
+        if (Account.GetTimeWarpUseCnt_Func() <= 0 || TimeSystem_Manager.Now < Account.GetTimeWarpUsedTime_Func().GetMidNight_Func())
+            return;
         Account.ResetTimeWarpCnt_Func(true);
         if (UI_TimeWarp_Manager.Instance.IsActive) UI_TimeWarp_Manager.Instance.SyncInfo_Func();
     }
