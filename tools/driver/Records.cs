@@ -58,13 +58,20 @@ public static class Records
         foreach (var hero in record.haveHeroDataList)
         {
             var job = tables.hero.GetHeroData_Func(hero.heroType).heroJob;
-            var weapon = Enum.GetValues<EquipmentType>().Skip(1).Shuffled().First(type => tables.equipment.GetEquipData_Func(type).heroJob == job);
+            var weapon = Enum.GetValues<EquipmentType>().Skip(1).Shuffled()
+                .First(type => tables.equipment.GetEquipData_Func(type).heroJob == job);
             record.AddWeapon(weapon, wornBy: hero.userHeroKey);
-            record.AddWeapon(weapon, level: tables.equipment.GetMaxLv_Func(record.equipmentData.userEquipDataList[^1].GetEquipGrade_Func()));
+            record.AddWeapon(weapon, level: record.equipmentData.userEquipDataList[^1].GetMaxLv_Func());
         }
 
         // Three alike are enough to evolve.
         for (int i = 0; i < 12; i++) record.AddHero(types[3 + i / 3], grades[1 + i / 3]);
+        foreach (var item in Enum.GetValues<ItemType>())
+        {
+            if (item is >= ItemType.StoneFire and < ItemType.GachaScrollWeaponNormal and not ItemType.PassPoint)
+                record.SetItem(item, Rng.Range(0, 300));
+        }
+
         Stock(record, currency: 100_000 * world * world, diamonds: 50_000, tier: Rng.Range(1, 5));
         Climb(record, floor: Rng.Range(0, 10 * world), dungeonFloor: Rng.Range(0, 9));
     }

@@ -20,12 +20,13 @@ internal sealed class Monkey(int seed, int taps, string file)
     /// <summary>What it may do, and how often in ten thousand.</summary>
     private static readonly (int Weight, Func<Monkey, GameDriver, string[]> Lines)[] Moves =
     [
-        (6000, (monkey, _) => [$"touch {monkey.Aim()}", monkey.Wait(.8)]),
+        (5600, (monkey, _) => [$"touch {monkey.Aim()}", monkey.Wait(.8)]),
         (1200, (monkey, _) => [$"touch {monkey.Aim()}"]),
         (600, (monkey, _) => monkey.DoubleTap()),
         (400, (monkey, _) => [$"touch {monkey.Anywhere()}"]),
         (300, (monkey, _) => monkey.Hold()),
         (600, (monkey, _) => [Invariant($"drag {monkey.Aim()} {monkey.Anywhere()} {monkey.random.NextDouble() / 2:0.##}")]),
+        (400, (monkey, _) => monkey.Flick()),
         (400, (monkey, _) => [monkey.Wait(4)]),
         (100, (monkey, _) => [monkey.Wait(WayHome.IsInBattle ? 60 : 10)]),
         (60, (monkey, game) => monkey.PassTime(game)),
@@ -76,6 +77,9 @@ internal sealed class Monkey(int seed, int taps, string file)
         string point = Aim();
         return [$"press {point}", Wait(3), .. Pick<string[]>([[], [], [], ["pause", "resume"]]), $"release {point}", "wait 0.05"];
     }
+
+    /// <summary>Mostly upwards, as lists open at their top.</summary>
+    private string[] Flick() => [$"drag 540 {random.Next(400, 900)} 540 {random.Next(200, 1900)} 0.1", Wait(.5)];
 
     private string[] PassTime(GameDriver game) => random.Next(4) switch
     {

@@ -33,8 +33,8 @@ internal sealed class PoolWatch : Component, IUpdated
         changedAt = null;
         foreach (var (pooled, since) in PoolingSystem_Manager.Instance.Lent)
         {
-            if (since < change - 1 && !IsKept(pooled))
-                Log.Error($"A pooled object was lost: {pooled.GetType().Name} at {((Component)pooled).Node.Path}, taken at {since:0.00} s.");
+            if (since >= change - 1 || IsKept(pooled)) continue;
+            Log.Error($"A pooled object was lost: {pooled.GetType().Name} at {((Component)pooled).Node.Path}, out since {since:0} s.");
         }
     }
 

@@ -37,14 +37,16 @@ internal static class ScriptCommands
     private static void Until(GameDriver game, string rest)
     {
         int space = rest.LastIndexOf(' ');
-        if (space > 0 && double.TryParse(rest[space..], CultureInfo.InvariantCulture, out double seconds)) game.Until(rest[..space], seconds);
-        else game.Until(rest);
+        if (space > 0 && double.TryParse(rest[space..], CultureInfo.InvariantCulture, out double seconds))
+            game.Until(rest[..space], seconds);
+        else
+            game.Until(rest);
     }
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     private static Vector2[] Points(string text, int count) =>
-        text.Split(' ').Select(Number).Chunk(2).Select(pair => new Vector2(pair[0], pair[^1])).ToArray() is var points && points.Length == count
-            ? points
+        text.Split(' ').Select(Number).Chunk(2).Select(pair => new Vector2(pair[0], pair[^1])).ToList() is var all && all.Count == count
+            ? [.. all]
             : throw new FormatException("The number of coordinates is wrong.");
 }

@@ -36,7 +36,8 @@ public static class Soundness
             .Select(member => FindNegative(member.Value, member.Name) is { } found ? $"{name}.{found}".TrimStart('.') : null)
             .FirstOrDefault(found => found is not null),
         JsonValueKind.Array => json.EnumerateArray().Select(item => FindNegative(item, name)).FirstOrDefault(found => found is not null),
-        JsonValueKind.Number when json.GetDouble() is var value and < 0 && !(value == -1 && Optional.Any(name.StartsWith)) => $"{name} is {json}",
+        JsonValueKind.Number when json.GetDouble() is var value and < 0 && !(value == -1 && Optional.Any(name.StartsWith)) =>
+            $"{name} is {json}",
         _ => null,
     };
 

@@ -1,6 +1,6 @@
 namespace Driftward.Driver;
 
-/// <summary>Taps its way back to the lobby from anywhere, as a lost player would: what looks like a way out, and now and then anything.</summary>
+/// <summary>Taps its way back to the lobby as a lost player would: by what looks like a way out, and now and then by anything.</summary>
 public static class WayHome
 {
     private const double Patience = 600, Pace = .4, SettlingSeconds = 3, StrayChance = .15;
@@ -17,7 +17,8 @@ public static class WayHome
         UI_Title_Manager.Instance is null
         && FieldSystem_Manager.Instance is { GetFieldType: FieldSystem_Script.FieldType.Lobby }
         && Time.Scale > 0
-        && UI_Lobby_Manager.Instance.Node.Subtree(shownOnly: true).Any(node => node.Name == "Adventure" && Sight.TapPoint(node) is not null);
+        && UI_Lobby_Manager.Instance.Node.Subtree(shownOnly: true)
+            .Any(node => node.Name == "Adventure" && Sight.TapPoint(node) is not null);
 
     public static bool IsWayOut(Node button) => WaysOut.Contains(button.Name);
 
