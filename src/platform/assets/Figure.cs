@@ -29,6 +29,9 @@ public sealed class Figure
         rig = new Lazy<Rig>(() => Assets.Read($"art/{name}.svg", path => ReadRig(XElement.Load(path))));
     }
 
+    /// <summary>Every figure that has been asked for.</summary>
+    public static IEnumerable<Figure> Requested => Named.Values;
+
     /// <summary>The path under assets/art, without the extension.</summary>
     public string Name { get; }
 

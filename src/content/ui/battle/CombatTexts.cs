@@ -40,17 +40,31 @@ public static class CombatTexts
             damagePrintType = DamagePrintType.StatChanger, printTMP = Kit.Text(body, 34, 0),
             buffImg = Kit.Icon(body, "icons/symbols/arrow-up", 40).At(0, 36),
         });
-        return Floating(body, print, seconds: 1.1f);
+        return Floating(body, print, seconds: .7f);
     }
 
     private static Node Floating(Node body, UI_DamagePrint_Script print, float seconds)
     {
+        print.Node.Add(new OverTheField());
         print.Node.Add(new ClipPlayer { PlayOnShow = true }).Add(new Clip("Float", seconds)
             .Move(body, 0, Curve.Smooth((0, 24), (.2f, 88), (seconds, 128)))
             .Scale(body, Curve.Smooth((0, .4f), (.1f, 1.3f), (.22f, 1)))
             .Fade(body, Curve.Linear((seconds - .25f, 1), (seconds, 0)))
             .OnEnd(print.CallAni_Deactivate_Func));
         return print.Node;
+    }
+
+    /// <summary>Keeps a text over the spot at which it appeared while the camera moves on.</summary>
+    private sealed class OverTheField : Component, ILateUpdated
+    {
+        private Vector2? spot;
+
+        public void LateUpdate()
+        {
+            if (Camera.Main is { } camera) Node.Position = camera.WorldToCanvas(spot ??= camera.CanvasToWorld(Node.Position));
+        }
+
+        protected override void OnShown() => spot = null;
     }
 
     private sealed record Look(DamagePrintType Kind, Color Color, float Size, bool HasBurst = false, int Preload = 0);

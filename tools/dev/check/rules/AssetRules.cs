@@ -36,7 +36,10 @@ public sealed class AssetRules : ContentRules
 
         RequestFieldArt();
 
-        foreach (var file in Sprite.Requested.Select(sprite => sprite.File).Concat(Sound.Requested.Select(sound => sound.File)).Order())
+        var files = Sprite.Requested.Select(sprite => sprite.File)
+            .Concat(Figure.Requested.Select(figure => figure.Still().File))
+            .Concat(Sound.Requested.Select(sound => sound.File));
+        foreach (var file in files.Order())
             Require(Assets.Exists(file), $"assets/{file}", Path.GetFileNameWithoutExtension(file), "is used, but the file is missing");
     }
 
