@@ -14,6 +14,11 @@ public static class CommandLine
         {
             return Fail(problem.Message, 1);
         }
+        catch (Exception fault)
+        {
+            // An exception that nobody catches ends the process without unwinding, and the game saves as it unwinds.
+            return Fail(fault.ToString(), 1);
+        }
     }
 
     private static int Fail(string message, int exitCode)

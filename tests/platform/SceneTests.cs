@@ -67,7 +67,8 @@ public class SceneTests
     [InlineData(-0.5f, 0f, 0)]
     public void AQuerySeesAMoveAtOnceAndRespectsAHollowOutline(float x, float y, int expected) => Fresh.Run(() =>
     {
-        var corner = Node.Create("corner").Add(new PolygonCollider { Points = [new(0, 0), new(3, 0), new(3, 1), new(1, 1), new(1, 3), new(0, 3)] });
+        var corner = Node.Create("corner")
+            .Add(new PolygonCollider { Points = [new(0, 0), new(3, 0), new(3, 1), new(1, 1), new(1, 3), new(0, 3)] });
         corner.Node.Position = new Vector2(10, 0);
         Assert.Equal(expected, Triggers.OverlapCircle(new Vector2(10 + x, y), .4f, Layers.All, new Collider[4]));
     });

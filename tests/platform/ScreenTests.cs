@@ -50,7 +50,9 @@ public class ScreenTests
         cells[1].Shown = false;
         cells[0].BringToFront();
         grid.Arrange();
-        Assert.Equal([new(-50, 50), new(50, 50), new Vector2(-50, -50)], [cells[2].LocalPosition, cells[3].LocalPosition, cells[0].LocalPosition]);
+        Assert.Equal(
+            [new(-50, 50), new(50, 50), new Vector2(-50, -50)],
+            [cells[2].LocalPosition, cells[3].LocalPosition, cells[0].LocalPosition]);
     });
 
     [Theory]
@@ -62,7 +64,9 @@ public class ScreenTests
         List<RichText.Letter> letters = [];
         RichText.Parse(text, 40, letters);
         Assert.Equal(expected, string.Join(' ', letters.Select(letter =>
-            $"{(char)letter.CodePoint}{(letter.Size is { } size ? $"@{size}" : "")}{(letter.Color is { } color ? $":{color.ToHex()}" : "")}")));
+            (char)letter.CodePoint
+            + (letter.Size is { } size ? $"@{size}" : "")
+            + (letter.Color is { } color ? $":{color.ToHex()}" : ""))));
     }
 
     [Theory]

@@ -1,6 +1,8 @@
 namespace Driftward.DataBuild;
 
-/// <summary>Joins the files of assets/text into the Localize table. English lists the keys and stands in for a missing translation.</summary>
+/// <summary>
+/// Joins the files of assets/text into the Localize table. English lists the keys and stands in for a missing translation.
+/// </summary>
 public static class TextFiles
 {
     public const string English = "en";

@@ -125,10 +125,8 @@ public sealed class Arena(GameDriver game)
         }
 
         game.Until(() => Stage.CurrentStageFieldClass is not null);
-        Stage.CurrentStageFieldClass!.StopSpawning_Func();
-        foreach (var monster in Monsters.ToArray()) monster.OnDeath_Immediately_Func();
-        game.Until(
-            () => Router is { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldSystem_Manager.FieldState.Playing });
+        Battlefield.CallOffWaves();
+        game.Until(() => Battlefield.IsFighting);
         Stage.SetTimer_Func(3600);
         return Heroes[0];
     }

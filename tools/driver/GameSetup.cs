@@ -26,7 +26,9 @@ public sealed record GameSetup
     /// </summary>
     public bool SkipsToLobby { get; init; } = true;
 
-    /// <summary>Changes the new record that <see cref="SkipsToLobby"/> starts from. <see cref="Records"/> has some ready-made changes.</summary>
+    /// <summary>
+    /// Changes the new record that <see cref="SkipsToLobby"/> starts from. <see cref="Records"/> has some ready-made changes.
+    /// </summary>
     public Action<UserData>? Record { get; init; }
 
     /// <summary>Runs before the first step, when the services can still be replaced.</summary>

@@ -13,7 +13,8 @@ public static class Records
 
     public static UserData ReadFrom(string folder)
     {
-        var values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(folder, PreferenceFile.FileName)))!;
+        string json = File.ReadAllText(Path.Combine(folder, PreferenceFile.FileName));
+        var values = JsonSerializer.Deserialize<Dictionary<string, string>>(json)!;
         return RecordJson.Read(values[SaveSystem_Manager.SaveKey], UserData.Initialize());
     }
 
@@ -27,7 +28,8 @@ public static class Records
     /// <summary>In the seventh world with every menu open: a strong party, one of each hero, some weapons and plenty to spend.</summary>
     public static void MidGame(UserData record)
     {
-        (record.userAdventureData.currentWorldID, record.userAdventureData.currentStageID, record.userLv) = (6, 3, 18);
+        record.StandAt(6, 3);
+        record.userLv = 18;
         Enlist(record, HeroGrade.Epic, level: 90, others: HeroGrade.Rare, othersLevel: 20);
         Stock(record, currency: 500_000, diamonds: 20_000, tier: 2);
         Climb(record, floor: 12, dungeonFloor: 1);
@@ -36,8 +38,8 @@ public static class Records
     /// <summary>On the last stage, with every hero fully grown.</summary>
     public static void EndGame(UserData record)
     {
-        (record.userAdventureData.currentWorldID, record.userLv) = (30, 80);
-        record.userAdventureData.currentStageID = DataBase_Manager.Instance.world.GetWorldData_Func(30).StageNum - 1;
+        record.StandAt(30, DataBase_Manager.Instance.world.GetWorldData_Func(30).StageNum - 1);
+        record.userLv = 80;
         Enlist(record, HeroGrade.Myth_Plus, level: 280, others: HeroGrade.Myth_Plus, othersLevel: 280);
         Stock(record, currency: 900_000_000, diamonds: 500_000, tier: 4);
         Climb(record, floor: 349, dungeonFloor: 8);
@@ -48,8 +50,8 @@ public static class Records
     {
         var tables = DataBase_Manager.Instance;
         int world = Rng.Range(2, 31), stages = tables.world.GetWorldData_Func(world).StageNum;
-        (record.userAdventureData.currentWorldID, record.userLv) = (world, 2 * world);
-        record.userAdventureData.currentStageID = Math.Min(Rng.Range(0, 2 * stages), stages - 1);
+        record.StandAt(world, Math.Min(Rng.Range(0, 2 * stages), stages - 1));
+        record.userLv = 2 * world;
 
         var grades = Enum.GetValues<HeroGrade>();
         var grade = grades[Math.Min(Rng.Range(3, 7) + world / 3, grades.Length - 1)];
@@ -89,8 +91,13 @@ public static class Records
     {
         record.haveHeroDataList.Clear();
         for (int slot = 0; slot < record.userAdventureData.deploiedHeroData_normalStage.Length; slot++)
-            record.userAdventureData.deploiedHeroData_normalStage[slot] = slot < types.Length ? record.AddHero(types[slot], grade, level) : -1;
+            record.userAdventureData.deploiedHeroData_normalStage[slot] =
+                slot < types.Length ? record.AddHero(types[slot], grade, level) : -1;
     }
+
+    /// <summary>Puts the player before a stage of the main road. Worlds and stages count from 0.</summary>
+    public static void StandAt(this UserData record, int world, int stage) =>
+        (record.userAdventureData.currentWorldID, record.userAdventureData.currentStageID) = (world, stage);
 
     /// <summary>Sets a quantity in a record that is being prepared.</summary>
     public static void SetItem(this UserData record, ItemType type, int quantity)
@@ -99,7 +106,8 @@ public static class Records
         else record.itemDataList.Add(new UserData_Item(type, quantity));
     }
 
-    public static int Quantity(this UserData record, ItemType type) => record.itemDataList.Find(item => item.itemType == type)?.quantity ?? 0;
+    public static int Quantity(this UserData record, ItemType type) =>
+        record.itemDataList.Find(item => item.itemType == type)?.quantity ?? 0;
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "userData")]
     private static extern ref UserData? RecordOf(UserSystem_Manager user);
@@ -110,7 +118,8 @@ public static class Records
     {
         HeroType[] party = [HeroType.Red, HeroType.Nana, HeroType.Thebe, HeroType.Robin];
         record.SetParty(grade, level, party);
-        foreach (var type in Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test, .. party])) record.AddHero(type, others, othersLevel);
+        foreach (var type in Enum.GetValues<HeroType>().Except([HeroType.None, HeroType.Test, .. party]))
+            record.AddHero(type, others, othersLevel);
     }
 
     private static void Stock(UserData record, int currency, int diamonds, int tier)
@@ -120,7 +129,7 @@ public static class Records
             record.SetItem(type, 120);
         record.SetItem(ItemType.Diamond, diamonds);
         foreach (var weapon in Enum.GetValues<EquipmentType>().Where(type => (int)type % 100 == tier * 10))
-            record.equipmentData.AddEquip_Func(weapon, isSave: false, UserData_Equipment.GenerateOptionDataArr_Func(weapon));
+            record.AddWeapon(weapon);
     }
 
     private static void Climb(UserData record, int floor, int dungeonFloor)

@@ -7,14 +7,16 @@ namespace Driftward.Driver;
 public static class Sight
 {
     /// <summary>Where a finger tries a rectangle, as fractions of it: the middle first.</summary>
-    private static readonly Vector2[] Spots = [new(.5f), new(.5f, .04f), new(.5f, .96f), new(.06f, .5f), new(.94f, .5f), new(.25f), new(.75f)];
+    private static readonly Vector2[] Spots =
+        [new(.5f), new(.5f, .04f), new(.5f, .96f), new(.06f, .5f), new(.94f, .5f), new(.25f), new(.75f)];
 
     /// <summary>The shown nodes of all screens, back to front.</summary>
     public static IEnumerable<Node> Nodes => Canvas.All.ToArray().SelectMany(canvas => canvas.Node.Subtree(shownOnly: true));
 
     /// <summary>The labels that show some text within the view.</summary>
-    public static IEnumerable<Label> Labels => Nodes.Select(node => node.Get<Label>()).OfType<Label>()
-        .Where(label => label is { Enabled: true, Text.Length: > 0 } && IsOpaque(label.Node) && VisibleRect(label.Node).Overlaps(Canvas.Bounds));
+    public static IEnumerable<Label> Labels => LabelsOf(Nodes)
+        .Where(label => label is { Enabled: true, Text.Length: > 0 })
+        .Where(label => IsOpaque(label.Node) && VisibleRect(label.Node).Overlaps(Canvas.Bounds));
 
     /// <summary>Every target that the finger can reach, with a point at which it does.</summary>
     public static IEnumerable<(PointerTarget Target, Vector2 Point)> Reachable =>
@@ -29,14 +31,18 @@ public static class Sight
     public static IEnumerable<Node> Find(string target)
     {
         string[] names = target.Split('/');
-        return Nodes.Where(node => Answers(node, target) || names.Length > 1 && Answers(node, names[^1]) && IsUnder(node.Parent, names[..^1]))
+        return Nodes
+            .Where(node => Answers(node, target) || names.Length > 1 && Answers(node, names[^1]) && IsUnder(node.Parent, names[..^1]))
             .Where(IsOpaque).Reverse();
     }
 
-    /// <summary>A point at which a tap lands on the node's own button, or failing that on something in it. Null while it is covered.</summary>
-    public static Vector2? TapPoint(Node node) => node.GetAbove<PointerTarget>() is Button or Slider || node.Get<PointerTarget>() is not null
-        ? SpotOn(node, hit => hit == node.GetAbove<PointerTarget>()) ?? SpotOn(node, hit => hit.Node.IsUnder(node))
-        : SpotOn(node, hit => hit.Node.IsUnder(node) || node.IsUnder(hit.Node));
+    /// <summary>
+    /// A point at which a tap lands on the node's own button, or failing that on something in it. Null while it is covered.
+    /// </summary>
+    public static Vector2? TapPoint(Node node) =>
+        node.GetAbove<PointerTarget>() is Button or Slider || node.Get<PointerTarget>() is not null
+            ? SpotOn(node, hit => hit == node.GetAbove<PointerTarget>()) ?? SpotOn(node, hit => hit.Node.IsUnder(node))
+            : SpotOn(node, hit => hit.Node.IsUnder(node) || node.IsUnder(hit.Node));
 
     /// <summary>What can be read and tapped, for scripts and for the messages of failed tests.</summary>
     public static string Describe()
@@ -61,17 +67,22 @@ public static class Sight
         return Nodes.First(node => node == hit.Node || node == label.Node) == hit.Node;
     }
 
+    internal static IEnumerable<Label> LabelsOf(IEnumerable<Node> nodes) => nodes.Select(node => node.Get<Label>()).OfType<Label>();
+
     private static bool Answers(Node node, string name) =>
-        node.Name == name || node.Get<Label>() is { Enabled: true } label && (label.Text == name || label.Text.Contains('<') && RichText.Strip(label.Text) == name);
+        node.Name == name
+        || node.Get<Label>() is { Enabled: true } label
+            && (label.Text == name || label.Text.Contains('<') && RichText.Strip(label.Text) == name);
 
     private static bool IsUnder(Node? node, ReadOnlySpan<string> ancestors) =>
         ancestors.IsEmpty || node is not null && IsUnder(node.Parent, node.Name == ancestors[^1] ? ancestors[..^1] : ancestors);
 
     private static bool IsOpaque(Node? node) => node is null || node.Opacity > 0 && IsOpaque(node.Parent);
 
-    private static Rect VisibleRect(Node node) => node.Parent?.GetAbove<Clipper>() is { } clipper && !clipper.Node.WorldRect.Overlaps(node.WorldRect)
-        ? new Rect(-1, -1, 0, 0)
-        : node.WorldRect;
+    private static Rect VisibleRect(Node node) =>
+        node.Parent?.GetAbove<Clipper>() is { } clipper && !clipper.Node.WorldRect.Overlaps(node.WorldRect)
+            ? new Rect(-1, -1, 0, 0)
+            : node.WorldRect;
 
     private static Vector2? SpotOn(Node node, Func<PointerTarget, bool> isWanted)
     {

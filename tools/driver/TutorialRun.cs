@@ -50,10 +50,10 @@ public sealed class TutorialRun(GameDriver game)
 
     private void SailOn()
     {
-        var field = FieldSystem_Manager.Instance;
-        if (field is not { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldSystem_Manager.FieldState.Playing })
+        if (!Battlefield.IsFighting)
             _ = game.TryWelcomeHeroes() || game.TryTap(Ways);
         else if (game.Record.userAdventureData.currentWorldID > 0)
-            foreach (var monster in field.GetMonsterClassArr_Func().Where(monster => monster.IsCollderEnable)) monster.OnDeath_Func(null);
+            foreach (var monster in FieldSystem_Manager.Instance.GetMonsterClassArr_Func().Where(monster => monster.IsCollderEnable))
+                monster.OnDeath_Func(null);
     }
 }

@@ -32,7 +32,8 @@ internal static class SvgArt
 
         var unseen = root.Descendants().Where(element => (string?)element.Attribute("display") == "none")
             .Concat(root.Elements().Where(element => sprite.Part is not null && IsPart(element) && IdOf(element) != sprite.Part));
-        string shown = string.Concat(root.Descendants().Except(unseen.DescendantsAndSelf()).Attributes().Select(attribute => attribute.Value));
+        string shown = string.Concat(
+            root.Descendants().Except(unseen.DescendantsAndSelf()).Attributes().Select(attribute => attribute.Value));
         foreach (var element in unseen.ToList())
         {
             // Parsing is most of the cost, so what is not shown goes, unless something that is shown borrows a shape from it.

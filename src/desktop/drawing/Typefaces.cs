@@ -29,7 +29,8 @@ public sealed class Typefaces : ITypeface
     internal Raster Paint(Glyph glyph, float scale) => Raster.Paint(glyph.Size, scale, trim: true, canvas =>
     {
         using var font = FontOf(glyph.CodePoint);
-        using var shape = font.GetTextPath(char.ConvertFromUtf32(glyph.CodePoint), new SKPoint(Glyph.Origin.X, glyph.Size.Y - Glyph.Origin.Y));
+        var pen = new SKPoint(Glyph.Origin.X, glyph.Size.Y - Glyph.Origin.Y);
+        using var shape = font.GetTextPath(char.ConvertFromUtf32(glyph.CodePoint), pen);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
         canvas.DrawPath(shape, paint);
         if (glyph.Outline is not null) return;

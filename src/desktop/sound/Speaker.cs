@@ -28,7 +28,8 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
     public static Speaker? Open()
     {
         // The sound library of Linux would print a page of complaints for every device that it tries and does not find.
-        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa)
+            && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
             ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady()) return new Speaker();

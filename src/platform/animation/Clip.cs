@@ -30,7 +30,8 @@ public sealed class Clip(string name, float duration)
     public Clip Tint(Visual visual, Color from, Color to, Curve mix) => Drive(time => visual.Color = Color.Lerp(from, to, mix.At(time)));
 
     /// <summary>Shows the node from one moment until another.</summary>
-    public Clip Show(Node node, float from, float until = float.PositiveInfinity) => Drive(time => node.Shown = time >= from && time < until);
+    public Clip Show(Node node, float from, float until = float.PositiveInfinity) =>
+        Drive(time => node.Shown = time >= from && time < until);
 
     /// <summary>Any other track: it is given the clip's time.</summary>
     public Clip Drive(Action<float> track)

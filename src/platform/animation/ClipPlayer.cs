@@ -24,8 +24,6 @@ public class ClipPlayer : Component, IAnimated
     /// <summary>Negative plays backward; 0 holds the frame.</summary>
     public float Speed { get; set; } = 1;
 
-    public bool IsPlaying => Current is not null;
-
     public Clip Add(Clip clip)
     {
         clips.Add(clip);
@@ -34,8 +32,6 @@ public class ClipPlayer : Component, IAnimated
     }
 
     public Clip? Find(string name) => clips.Find(clip => clip.Name == name);
-
-    public void Play(string name, float speed = 1, float? from = null) => Play(Find(name), speed, from);
 
     /// <summary>Poses the first frame (the last when backward, or <paramref name="from"/>) at once. A missing clip plays nothing.</summary>
     public void Play(Clip? clip, float speed = 1, float? from = null)

@@ -29,7 +29,13 @@ public static class Easing
 
     private static float Bounce(float t)
     {
-        var (peakTime, peak) = (t * 2.75f) switch { < 1 => (0, 0), < 2 => (1.5f, .75f), < 2.5f => (2.25f, .9375f), _ => (2.625f, .984375f) };
+        var (peakTime, peak) = (t * 2.75f) switch
+        {
+            < 1 => (0, 0),
+            < 2 => (1.5f, .75f),
+            < 2.5f => (2.25f, .9375f),
+            _ => (2.625f, .984375f),
+        };
         float fromPeak = t * 2.75f - peakTime;
         return fromPeak * fromPeak + peak;
     }

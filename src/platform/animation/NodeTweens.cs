@@ -21,7 +21,8 @@ public static class NodeTweens
     public static Tween PunchScale(this Node node, float power, float duration, int swingsPerSecond = 10)
     {
         int swings = Math.Max(1, (int)(swingsPerSecond * duration) - 1);
-        return From(node, duration, () => node.LocalScale, (from, t) => node.LocalScale = from + new Vector2(power * (1 - t) * float.SinPi(t * swings)))
+        Vector2 Swell(float t) => new(power * (1 - t) * float.SinPi(t * swings));
+        return From(node, duration, () => node.LocalScale, (from, t) => node.LocalScale = from + Swell(t))
             .Eased(Ease.Linear);
     }
 

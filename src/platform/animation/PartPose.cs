@@ -13,5 +13,7 @@ internal readonly record struct PartPose(Vector2 Shift, Vector2 Scale, float Tur
         float.Lerp(from.Opacity, to.Opacity, t));
 
     public Matrix3x2 About(Vector2 pivot) =>
-        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(float.DegreesToRadians(Turn), pivot) * Matrix3x2.CreateTranslation(Shift);
+        Matrix3x2.CreateScale(Scale, pivot)
+        * Matrix3x2.CreateRotation(float.DegreesToRadians(Turn), pivot)
+        * Matrix3x2.CreateTranslation(Shift);
 }

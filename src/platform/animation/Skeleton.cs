@@ -83,8 +83,6 @@ public sealed class Skeleton : Visual, IAnimated
         (Current, Position, isFinished) = (clip, time, true);
     }
 
-    public bool HasBone(string name) => Figure?.Bones.ContainsKey(name) == true;
-
     /// <summary>In the node's own space; the feet for a bone that the figure lacks.</summary>
     public Vector2 LocalBonePosition(string name) => Figure is not null && Figure.Bones.TryGetValue(name, out var bone)
         ? Vector2.Transform(bone.Point, Place(bone.Part, out _) * FigureToNode)
@@ -153,7 +151,8 @@ public sealed class Skeleton : Visual, IAnimated
         var part = index < 0 ? null : Figure!.Parts[index];
         string name = part?.Name ?? PoseClip.Root;
         var pose = Current?.Sample(name, Position) ?? PartPose.Rest;
-        if (blendLeft > 0 && previous is not null) pose = PartPose.Lerp(previous.Sample(name, previousPosition), pose, 1 - blendLeft / BlendSeconds);
+        if (blendLeft > 0 && previous is not null)
+            pose = PartPose.Lerp(previous.Sample(name, previousPosition), pose, 1 - blendLeft / BlendSeconds);
         opacity = pose.Opacity;
         if (part is null) return pose.About(Vector2.Zero);
         var outer = Place(part.Parent, out float outerOpacity);

@@ -15,7 +15,7 @@ public class Tween
     private Action? done;
     private Node? target;
     private float delay, time;
-    private bool hasBegun, isKept, isRealTime, isBackward, isLooping;
+    private bool hasBegun, isKept, isRealTime, isBackward;
 
     /// <param name="apply">Takes the eased progress, 0 to 1.</param>
     /// <param name="begin">Runs once before the first progress, to read starting values.</param>
@@ -31,7 +31,8 @@ public class Tween
 
     internal float Length => delay + Duration;
 
-    public static Tween Value(float from, float to, float duration, Action<float> apply) => new(duration, t => apply(float.Lerp(from, to, t)));
+    public static Tween Value(float from, float to, float duration, Action<float> apply) =>
+        new(duration, t => apply(float.Lerp(from, to, t)));
 
     public static Tween Delay(float seconds, Action call) => new Tween(seconds, null).OnDone(call);
 
@@ -39,7 +40,6 @@ public class Tween
     public Tween Eased(Curve shape) => With(() => curve = shape);
     public Tween After(float seconds) => With(() => delay = seconds);
     public Tween InRealTime() => With(() => isRealTime = true);
-    public Tween Looping() => With(() => isLooping = true);
 
     /// <summary>Stays usable after its end, to be restarted or reversed.</summary>
     public Tween Kept() => With(() => isKept = true);
@@ -67,14 +67,6 @@ public class Tween
     {
         Rewind();
         Play();
-    }
-
-    /// <summary>Jumps to the end and makes the final call.</summary>
-    public void Complete()
-    {
-        if (IsKilled) return;
-        (isBackward, isLooping) = (false, false);
-        MoveTo(Length);
     }
 
     /// <summary>Stops for good, where it is.</summary>
@@ -142,11 +134,6 @@ public class Tween
         }
         // A callback inside a sequence may have killed or restarted this tween.
         if (IsKilled || time != moment || (isBackward ? time > 0 : time < Length)) return;
-        if (isLooping)
-        {
-            Restart();
-            return;
-        }
         if (isKept) SetPlaying(false);
         else Kill();
         if (!isBackward) RaiseDone();

@@ -9,9 +9,6 @@ public sealed class TweenSequence() : Tween(0, null)
     public TweenSequence Then(Action call) => Then(Delay(0, call));
     public TweenSequence Wait(float seconds) => Then(new Tween(seconds, null));
 
-    /// <summary>Starts together with the tween added last.</summary>
-    public TweenSequence With(Tween tween) => At(entries.Count > 0 ? entries[^1].Start : 0, tween);
-
     public TweenSequence At(float start, Tween tween)
     {
         entries.Add(new Entry(tween.Pause(), start));

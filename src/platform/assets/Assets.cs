@@ -18,7 +18,8 @@ public static class Assets
         try { return reader(PathOf(relativePath)); }
         catch (Exception exception) when (exception is not (AssetException or StartupException))
         {
-            throw new AssetException(relativePath, exception is FileNotFoundException or DirectoryNotFoundException ? "the file is missing" : exception.Message);
+            bool isMissing = exception is FileNotFoundException or DirectoryNotFoundException;
+            throw new AssetException(relativePath, isMissing ? "the file is missing" : exception.Message);
         }
     }
 

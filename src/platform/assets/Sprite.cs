@@ -48,7 +48,8 @@ public sealed class Sprite : Picture
 
     public override string ToString() => Name;
 
-    internal static float[] Numbers(IEnumerable<string> words) => [.. words.Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
+    internal static float[] Numbers(IEnumerable<string> words) =>
+        [.. words.Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
 
     internal static string[] Words(string text) => text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
 

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Driftward.Platform;
 
-/// <summary>The loaded game-data resource: rows with keys, grouped by schema and in order. The first row of a key is the one read.</summary>
+/// <summary>
+/// The loaded game-data resource: rows with keys, grouped by schema and in order. The first row of a key is the one read.
+/// </summary>
 public static class GameData
 {
     private static readonly Dictionary<string, JsonElement> rows = [];

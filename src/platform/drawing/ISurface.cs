@@ -11,6 +11,8 @@ public interface ISurface
     /// <summary>A whole picture; the matrix takes its pixels to the canvas.</summary>
     void Picture(Picture picture, in Matrix3x2 placement, Color color, in Style style);
 
-    /// <summary>A convex piece of a picture, or of plain white. One of its pixels covers about <paramref name="scale"/> of the canvas's.</summary>
+    /// <summary>
+    /// A convex piece of a picture, or of plain white. One of its pixels covers about <paramref name="scale"/> of the canvas's.
+    /// </summary>
     void Polygon(Picture? picture, ReadOnlySpan<Vertex> corners, float scale, in Style style);
 }

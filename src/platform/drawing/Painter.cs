@@ -47,7 +47,9 @@ public sealed class Painter(ISurface surface)
     public static float ScaleOf(in Matrix3x2 matrix) =>
         MathF.Sqrt(Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12, matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22));
 
-    /// <summary>Keeps, in place, the part of a convex polygon on the side of a line that its normal points to. Needs room for one more corner.</summary>
+    /// <summary>
+    /// Keeps, in place, the part of a convex polygon on the side of a line that its normal points to. Needs room for one more corner.
+    /// </summary>
     public static int Cut(Span<Vertex> corners, int count, Vector2 pointOnLine, Vector2 normal)
     {
         Span<Vertex> before = stackalloc Vertex[count];

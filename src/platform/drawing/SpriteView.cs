@@ -14,7 +14,8 @@ public class SpriteView : Visual
     protected internal override void Draw(Painter painter)
     {
         if (Sprite is null) return;
-        var placement = Matrix3x2.CreateTranslation(-Sprite.Pivot) * Matrix3x2.CreateScale((FlipX ? -1 : 1) / PixelsPerUnit, 1 / PixelsPerUnit);
+        var placement = Matrix3x2.CreateTranslation(-Sprite.Pivot)
+            * Matrix3x2.CreateScale((FlipX ? -1 : 1) / PixelsPerUnit, 1 / PixelsPerUnit);
         if (Gradient is null)
         {
             painter.Picture(Sprite, placement, Color);

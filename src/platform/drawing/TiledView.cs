@@ -29,6 +29,7 @@ public sealed class TiledView : SpriteView
     {
         Vertex Corner(float x, float y) => new(new Vector2(x, y), (new Vector2(x, y) - origin) * PixelsPerUnit, Color);
         var (min, max) = (piece.Min, piece.Max);
-        painter.Polygon(Sprite, [Corner(min.X, min.Y), Corner(max.X, min.Y), Corner(max.X, max.Y), Corner(min.X, max.Y)], 1 / PixelsPerUnit);
+        ReadOnlySpan<Vertex> corners = [Corner(min.X, min.Y), Corner(max.X, min.Y), Corner(max.X, max.Y), Corner(min.X, max.Y)];
+        painter.Polygon(Sprite, corners, 1 / PixelsPerUnit);
     }
 }

@@ -23,9 +23,6 @@ public static class Vectors
     public static Vector2 Limited(this Vector2 vector, float length) =>
         vector.LengthSquared() > length * length ? vector.Normalized() * length : vector;
 
-    public static Vector2 MovedTowards(this Vector2 from, Vector2 to, float distance) =>
-        Vector2.DistanceSquared(from, to) <= distance * distance ? to : from + (to - from).Normalized() * distance;
-
     public static Vector2 ClosestOnSegment(this Vector2 point, Vector2 a, Vector2 b)
     {
         var along = b - a;

@@ -81,7 +81,8 @@ public sealed partial class Node
     }
 
     private Vector2 AnchorSpan => Parent is null ? Vector2.Zero : Parent.Size * (AnchorMax - AnchorMin);
-    private Vector2 AnchorPoint => Parent is null ? Vector2.Zero : Parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - Parent.Pivot);
+    private Vector2 AnchorPoint =>
+        Parent is null ? Vector2.Zero : Parent.Size * (AnchorMin + (AnchorMax - AnchorMin) * Pivot - Parent.Pivot);
     private float ParentHandedness => Parent?.World.GetDeterminant() < 0 ? -1 : 1;
 
     public Vector2 ToWorld(Vector2 local) => Vector2.Transform(local, World);

@@ -1,6 +1,8 @@
 namespace Driftward.Platform;
 
-/// <summary>A function that builds a node with a <typeparamref name="T"/> on it, for those who must also read what it would build.</summary>
+/// <summary>
+/// A function that builds a node with a <typeparamref name="T"/> on it, for those who must also read what it would build.
+/// </summary>
 public sealed class Template<T>(Func<Node> build) where T : Component
 {
     public Func<Node> Build => build;

@@ -1,6 +1,8 @@
 namespace Driftward.Platform;
 
-/// <summary>The root of screens. Its node covers the whole view; everything under it is in canvas pixels and drawn over the field.</summary>
+/// <summary>
+/// The root of screens. Its node covers the whole view; everything under it is in canvas pixels and drawn over the field.
+/// </summary>
 public sealed class Canvas : Component
 {
     public static readonly Vector2 Size = new(1080, 1920);

@@ -115,7 +115,8 @@ public sealed class Image : Visual
             {
                 var at = new Vector2(i is 1 or 2 ? 1 : 0, i / 2);
                 var position = patch.Min + patch.Size * at;
-                corners[i] = new Vertex(position, source.Min + source.Size * at, Color * (Gradient?.At((position - rect.Min) / rect.Size) ?? Color.White));
+                var tint = Gradient?.At((position - rect.Min) / rect.Size) ?? Color.White;
+                corners[i] = new Vertex(position, source.Min + source.Size * at, Color * tint);
             }
             int count = isRound ? CutToSector(corners, rect, half) : Fill < 1 ? CutToBar(corners, rect) : 4;
             painter.Polygon(Sprite, corners[..count], scale);

@@ -47,8 +47,6 @@ public abstract class Collider : Component
     internal List<Collider> Touching { get; } = [];
     internal bool IsListening => Entered is not null || Exited is not null;
 
-    public bool Contains(Vector2 point) => Shape.Overlaps(new Shape([point], 0));
-
     internal void RaiseEntered(Collider other) => Callback.Raise(Entered, other);
     internal void RaiseExited(Collider other) => Callback.Raise(Exited, other);
 

@@ -19,19 +19,6 @@ public readonly ref struct Shape(ReadOnlySpan<Vector2> points, float radius)
         return false;
     }
 
-    /// <summary>The nearest point of the shape; the point itself when it lies inside.</summary>
-    public Vector2 ClosestTo(Vector2 point)
-    {
-        if (Encloses(point)) return point;
-        var closest = Points[0];
-        for (int i = 0; i < EdgeCount; i++)
-        {
-            var candidate = point.ClosestOnSegment(Points[i], After(i));
-            if (Vector2.DistanceSquared(point, candidate) < Vector2.DistanceSquared(point, closest)) closest = candidate;
-        }
-        return closest.MovedTowards(point, Radius);
-    }
-
     private static float GapSquared(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         if ((b - a).Cross(c - a) * (b - a).Cross(d - a) < 0 && (d - c).Cross(a - c) * (d - c).Cross(b - c) < 0) return 0;
@@ -47,7 +34,8 @@ public readonly ref struct Shape(ReadOnlySpan<Vector2> points, float radius)
         for (int i = 0; i < Points.Length && Points.Length > 2; i++)
         {
             var (from, to) = (Points[i], After(i));
-            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / (to.Y - from.Y) * (to.X - from.X)) inside = !inside;
+            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / (to.Y - from.Y) * (to.X - from.X))
+                inside = !inside;
         }
         return inside;
     }

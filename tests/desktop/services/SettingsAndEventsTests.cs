@@ -44,7 +44,8 @@ public sealed class SettingsAndEventsTests : IDisposable
         for (var i = 0; i < 100; i++)
             events.Append("analytics", "Tick", [new("Number", i)]);
 
-        var numbers = File.ReadLines(path).Select(line => JsonElement.Parse(line).GetProperty("parameters").GetProperty("Number").GetInt32());
+        var numbers = File.ReadLines(path)
+            .Select(line => JsonElement.Parse(line).GetProperty("parameters").GetProperty("Number").GetInt32());
         Assert.InRange(new FileInfo(path).Length, 500, 2000);
         Assert.Equal(Enumerable.Range(0, 100).TakeLast(numbers.Count()), numbers);
     }

@@ -10,7 +10,7 @@ internal static class Voyage
     public static Field_Lobby_Manager Lobby => Field_Lobby_Manager.Instance;
     public static List<Hero_Script> Heroes => Router.GetHeroClassList_Func();
     public static List<Monster_Script> Monsters => Router.GetMonsterList_Func();
-    public static bool IsFighting => Router is { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldState.Playing };
+    public static bool IsFighting => Battlefield.IsFighting;
     public static bool IsInLobby => Router.GetFieldType == FieldSystem_Script.FieldType.Lobby && !UI_Loading_Manager.Instance.IsActivate;
     public static UserSystem_Manager.Hero.DeploiedHeroData Party => Records.Live!.userAdventureData.deploiedHeroData_normalStage;
 
@@ -20,7 +20,7 @@ internal static class Voyage
         Record = record =>
         {
             Records.MidGame(record);
-            (record.userAdventureData.currentWorldID, record.userAdventureData.currentStageID) = (world, stage);
+            record.StandAt(world, stage);
         },
     };
 

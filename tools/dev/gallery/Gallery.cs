@@ -20,6 +20,14 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
         }
     }
 
+    /// <summary>Taps its way to a screen, takes its picture, and taps on if a way is given.</summary>
+    public void Visit(string way, string name, string? wayOn = null)
+    {
+        game.Tap(way);
+        Shot(name);
+        if (wayOn is not null) game.Tap(wayOn);
+    }
+
     /// <summary>Fills as many contact sheets as the items need, a cell each.</summary>
     public void Sheets<T>(
         string name, int columns, int rows, IEnumerable<T> items, Func<T, string> caption, Action<Node, T> build,

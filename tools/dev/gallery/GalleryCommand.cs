@@ -8,7 +8,9 @@ public static class GalleryCommand
         var chapters = typeof(IChapter).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IChapter)))
             .Select(type => (IChapter)Activator.CreateInstance(type)!).OrderBy(chapter => chapter.Name).ToList();
         var chosen = chapters.FindAll(chapter => chapter.Name.StartsWith(only ?? "", StringComparison.Ordinal));
-        List<string> problems = chosen.Count > 0 ? [] : [$"The chapters are: {string.Join(", ", chapters.Select(chapter => chapter.Name))}."];
+        List<string> problems = chosen.Count > 0
+            ? []
+            : [$"The chapters are: {string.Join(", ", chapters.Select(chapter => chapter.Name))}."];
         foreach (var chapter in chosen)
         {
             Console.WriteLine(chapter.Name);

@@ -35,7 +35,8 @@ public static class Fresh
     {
         string libraries = ((string)AppContext.GetData("APP_CONTEXT_DEPS_FILES")!).Split(';')[0];
         string runtime = libraries.Replace(".deps.json", ".runtimeconfig.json");
-        return new ProcessStartInfo("dotnet", ["exec", "--depsfile", libraries, "--runtimeconfig", runtime, typeof(Fresh).Assembly.Location, file])
+        string program = typeof(Fresh).Assembly.Location;
+        return new ProcessStartInfo("dotnet", ["exec", "--depsfile", libraries, "--runtimeconfig", runtime, program, file])
         {
             // Most of a short run is compiling, which this protection slows down.
             Environment = { ["DOTNET_EnableWriteXorExecute"] = "0", ["DOTNET_EnableDiagnostics"] = "0" },

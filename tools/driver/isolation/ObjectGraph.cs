@@ -78,14 +78,17 @@ internal sealed class ObjectGraph
     {
         if (IsPlain(type)) return Convert.ChangeType(input.ReadString(), type, CultureInfo.InvariantCulture);
         if (type.IsAssignableTo(typeof(Delegate))) return ReadDelegate(input, type);
-        object value = type.IsArray ? Array.CreateInstanceFromArrayType(type, input.ReadInt32()) : RuntimeHelpers.GetUninitializedObject(type);
+        object value = type.IsArray
+            ? Array.CreateInstanceFromArrayType(type, input.ReadInt32())
+            : RuntimeHelpers.GetUninitializedObject(type);
         ReadContents(input, Remember(value));
         return value;
     }
 
     private void WriteContents(BinaryWriter output, object value)
     {
-        foreach (object? item in value as Array ?? FieldsOf(value.GetType()).Select(field => field.GetValue(value)).ToArray()) Write(output, item);
+        foreach (object? item in value as Array ?? FieldsOf(value.GetType()).Select(field => field.GetValue(value)).ToArray())
+            Write(output, item);
     }
 
     private void ReadContents(BinaryReader input, object value)

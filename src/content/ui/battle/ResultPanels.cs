@@ -28,7 +28,10 @@ public static class ResultPanels
         Heading(sheet.Panel).Saying(GameDataKeys.Localize_UIStageReward);
         var tray = Kit.Inset(sheet.Panel, InnerWidth, 0);
         tray.Add(
-            new GridLayout { CellSize = ItemIcons.Cell, Spacing = new(16, 24), Padding = new(24), AlignsShortRows = true, FitsContent = true });
+            new GridLayout
+            {
+                CellSize = ItemIcons.Cell, Spacing = new(16, 24), Padding = new(24), AlignsShortRows = true, FitsContent = true,
+            });
 
         var buttons = sheet.Buttons();
         var lobby = LobbyButton(buttons);
@@ -99,7 +102,8 @@ public static class ResultPanels
         var worth = Kit.Text(Kit.Rounded(box.Node, Palette.Dark, 196, 68).Bottom(-52).Node, 32, 180, 68);
         return (new()
         {
-            groupObj = inset, rewardTypeImg = box, timeValueTmp = worth, rewardTypeIconImg = quantity.Icon, rewardQuantityTmp = quantity.Value,
+            groupObj = inset, rewardTypeImg = box, timeValueTmp = worth,
+            rewardTypeIconImg = quantity.Icon, rewardQuantityTmp = quantity.Value,
             remainCntTmp = Kit.InkText(inset, 30, 288).BottomRight(24, 28),
         }, watch);
     }

@@ -19,7 +19,9 @@ public static class HeroCards
         var back = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
 
         // A page of the collection brings a wider frame of its own.
-        var window = look == PortraitType.CollectionBookElem ? Window(button.Face, 202, 214).Top(12) : Window(button.Face, 170, 192).Top(28);
+        var window = look == PortraitType.CollectionBookElem
+            ? Window(button.Face, 202, 214).Top(12)
+            : Window(button.Face, 170, 192).Top(28);
         var portrait = Portrait(window, scale: window.Size.Y / 184);
         var frame = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
         var level = Kit.Text(button.Face, 36, 176).Bottom(6);

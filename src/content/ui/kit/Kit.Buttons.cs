@@ -55,7 +55,8 @@ public static partial class Kit
 
     public static KitButton CloseButton(Node parent) => IconButton(parent, "Close", "icons/symbols/close", Tone.Red, 96);
 
-    public static KitButton BackButton(Node parent) => IconButton(parent, "Back", "icons/symbols/back", Tone.Blue, 120).BottomLeft(Margin, Margin);
+    public static KitButton BackButton(Node parent) =>
+        IconButton(parent, "Back", "icons/symbols/back", Tone.Blue, 120).BottomLeft(Margin, Margin);
 
     /// <summary>One tab of a tab bar, wired to tell its owner when it is tapped.</summary>
     public static UI_CommonTab_Script Tab(Node parent, string name, string textKey, float width, float height = 104)

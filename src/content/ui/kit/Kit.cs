@@ -14,9 +14,12 @@ public static partial class Kit
     /// <summary>An empty node that covers its parent.</summary>
     public static Node Layer(Node parent, string name) => parent.AddChild(name).Stretched();
 
-    /// <summary>Nine-sliced when its file has borders, and otherwise as large as fits. Without art it waits for a rule to give it some.</summary>
+    /// <summary>
+    /// Nine-sliced when its file has borders, and otherwise as large as fits. Without art it waits for a rule to give it some.
+    /// </summary>
     public static Image Image(Node parent, string? art, float width, float height) =>
-        Box(parent, art?[(art.LastIndexOf('/') + 1)..] ?? "picture", width, height).Add(new Image { Sprite = art is null ? null : Sprite.Get(art) });
+        Box(parent, art?[(art.LastIndexOf('/') + 1)..] ?? "picture", width, height)
+            .Add(new Image { Sprite = art is null ? null : Sprite.Get(art) });
 
     public static Image Icon(Node parent, string? art, float size) => Image(parent, art, size, size);
 
@@ -27,8 +30,9 @@ public static partial class Kit
     public static Image Wash(Node parent, Color color) => Layer(parent, "wash").Add(new Image { Color = color });
 
     /// <summary>White with an ink outline, for pictures, buttons and dark panels. It wraps and shrinks to fit its box.</summary>
-    public static Label Text(Node parent, float size, float width, float height = 0) => Box(parent, "text", width, height > 0 ? height : size * 1.3f)
-        .Add(new Label { Size = size, MinSize = Math.Min(size, SmallestText), Outline = Palette.Ink });
+    public static Label Text(Node parent, float size, float width, float height = 0) =>
+        Box(parent, "text", width, height > 0 ? height : size * 1.3f)
+            .Add(new Label { Size = size, MinSize = Math.Min(size, SmallestText), Outline = Palette.Ink });
 
     /// <summary>Ink without an outline, for cream panels.</summary>
     public static Label InkText(Node parent, float size, float width, float height = 0)
@@ -51,7 +55,8 @@ public static partial class Kit
     /// <summary>A raised cream card, as the rows of a list are.</summary>
     public static Node Card(Node parent, float width, float height) => Image(parent, "ui/row", width, height).Node;
 
-    public static Image Rounded(Node parent, Color color, float width, float height) => Image(parent, "ui/rounded", width, height).Tinted(color);
+    public static Image Rounded(Node parent, Color color, float width, float height) =>
+        Image(parent, "ui/rounded", width, height).Tinted(color);
 
     public static Image Divider(Node parent, float width) => Image(parent, "ui/divider", width, 24);
 
@@ -85,7 +90,8 @@ public static partial class Kit
     public static Slider AsSlider(this KitGauge gauge, bool hasHandle = false)
     {
         var handle = hasHandle ? Image(gauge.Fill.Node.Parent!, "ui/button-yellow", 56, 88).Node : null;
-        return gauge.Node.Add(new Slider { Fill = gauge.Fill.Node, Handle = handle, Interactable = hasHandle, Enabled = hasHandle, Value = 0 });
+        return gauge.Node.Add(
+            new Slider { Fill = gauge.Fill.Node, Handle = handle, Interactable = hasHandle, Enabled = hasHandle, Value = 0 });
     }
 
     /// <summary>Lays its children out from left to right, centred.</summary>
@@ -115,7 +121,8 @@ public static partial class Kit
     {
         var scroll = Scroll(parent, isHorizontal);
         var align = isHorizontal ? new Vector2(0, .5f) : new Vector2(.5f, 1);
-        scroll.Content.Add(new ListLayout { IsHorizontal = isHorizontal, Spacing = new(gap), Padding = new(padding), Align = align, FitsContent = true });
+        scroll.Content.Add(
+            new ListLayout { IsHorizontal = isHorizontal, Spacing = new(gap), Padding = new(padding), Align = align, FitsContent = true });
         return scroll;
     }
 

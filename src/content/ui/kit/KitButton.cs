@@ -1,6 +1,8 @@
 namespace Driftward.Content;
 
-/// <summary>A button. Its <see cref="Face"/> holds all that is seen of it, and sinks under the finger. It has the pieces that its builder names.</summary>
+/// <summary>
+/// A button. Its <see cref="Face"/> holds all that is seen of it, and sinks under the finger. It has the pieces that its builder names.
+/// </summary>
 public sealed class KitButton(Button button, UI_Button_Script script, Node face) : IHasNode
 {
     public event Action Clicked

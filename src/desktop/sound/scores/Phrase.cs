@@ -1,6 +1,8 @@
 namespace Driftward.Desktop;
 
-/// <summary>One word of a voice's line: the pitches to play (none for a rest), their length in steps and how hard they are struck.</summary>
+/// <summary>
+/// One word of a voice's line: the pitches to play (none for a rest), their length in steps and how hard they are struck.
+/// </summary>
 internal sealed record Phrase(Phrase.Pitches Play, float Steps, float Level)
 {
     public delegate IEnumerable<(int From, int To)> Pitches(Voice voice, Chord? chord);

@@ -8,16 +8,12 @@ public sealed class Button : PointerTarget
     /// <summary>Raised just before <see cref="Clicked"/> when the click came from the finger.</summary>
     public event Action? Tapped;
 
-    /// <summary>While false the button still takes the finger and reports presses, but no click.</summary>
-    public bool Interactable { get; set; } = true;
-
     public override void Click()
     {
-        if (!Interactable) return;
         Callback.Raise(Tapped);
         Invoke();
     }
 
-    /// <summary>Runs the click handlers, whatever state the button is in.</summary>
+    /// <summary>Runs the click handlers, without a finger.</summary>
     public void Invoke() => Callback.Raise(Clicked);
 }

@@ -59,7 +59,9 @@ public static class Pointer
         if (!node.Shown || node.Get<Clipper>() is { Enabled: true } && !node.WorldRect.Contains(point)) return null;
         for (int i = node.Children.Count - 1; i >= 0; i--)
             if (HitTest(node.Children[i], point) is { } inner) return inner;
-        return node.Get<PointerTarget>() is { Enabled: true } target && target.Covers(point) && target.IsSolid?.Invoke() != false ? target : null;
+        return node.Get<PointerTarget>() is { Enabled: true } target && target.Covers(point) && target.IsSolid?.Invoke() != false
+            ? target
+            : null;
     }
 
     private static void Press()

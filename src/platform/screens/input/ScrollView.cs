@@ -1,6 +1,8 @@
 namespace Driftward.Platform;
 
-/// <summary>Slides a larger child behind its node's rectangle, by drag with inertia or by the wheel. Add a <see cref="Clipper"/> beside it.</summary>
+/// <summary>
+/// Slides a larger child behind its node's rectangle, by drag with inertia or by the wheel. Add a <see cref="Clipper"/> beside it.
+/// </summary>
 public sealed class ScrollView : PointerTarget, IDraggable, ILateUpdated
 {
     private const float Friction = 4, SpringBack = 14, WheelSpeed = 900, SlowestSpeed = 8;

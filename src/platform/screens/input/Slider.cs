@@ -52,7 +52,8 @@ public sealed class Slider : PointerTarget, IDraggable
 
     private void ShowValue()
     {
-        if (Fill is not null) (Fill.AnchorMin, Fill.AnchorMax) = (Vector2.Zero, IsVertical ? new Vector2(1, Fraction) : new Vector2(Fraction, 1));
+        if (Fill is not null)
+            (Fill.AnchorMin, Fill.AnchorMax) = (Vector2.Zero, IsVertical ? new Vector2(1, Fraction) : new Vector2(Fraction, 1));
         if (Handle is not null) Handle.AnchorMin = Handle.AnchorMax = IsVertical ? new Vector2(.5f, Fraction) : new Vector2(Fraction, .5f);
     }
 }

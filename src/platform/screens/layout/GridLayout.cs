@@ -5,15 +5,11 @@ public sealed class GridLayout : Layout
 {
     public required Vector2 CellSize { get; set; }
 
-    /// <summary>0 for as many as fit.</summary>
-    public int Columns { get; set; }
-
     /// <summary>Aligns a row that is not full by its own width, instead of keeping it in the columns.</summary>
     public bool AlignsShortRows { get; set; }
 
     /// <summary>How many columns there are at the present width.</summary>
-    public int ColumnCount =>
-        Columns > 0 ? Columns : Math.Max(1, (int)((Node.Size.X - 2 * Padding.X + Spacing.X + .01f) / (CellSize.X + Spacing.X)));
+    public int ColumnCount => Math.Max(1, (int)((Node.Size.X - 2 * Padding.X + Spacing.X + .01f) / (CellSize.X + Spacing.X)));
 
     protected override void Place()
     {

@@ -37,7 +37,8 @@ public abstract class Layout : Component
     protected abstract void Place();
 
     /// <summary>The top left corner of a block of the given size, in the node's space.</summary>
-    protected Vector2 CornerOf(Vector2 block) => Node.Rect.Min + Padding + (Node.Size - 2 * Padding - block) * Align + new Vector2(0, block.Y);
+    protected Vector2 CornerOf(Vector2 block) =>
+        Node.Rect.Min + Padding + (Node.Size - 2 * Padding - block) * Align + new Vector2(0, block.Y);
 
     protected static void PutTopLeft(Node item, Vector2 corner) => item.LocalPosition = corner + item.Size * (item.Pivot - Vector2.UnitY);
 

@@ -5,12 +5,8 @@ public sealed class ListLayout : Layout
 {
     public bool IsHorizontal { get; set; }
 
-    /// <summary>Starts with the last child.</summary>
-    public bool IsReversed { get; set; }
-
     protected override void Place()
     {
-        if (IsReversed) Items.Reverse();
         var along = IsHorizontal ? Vector2.UnitX : Vector2.UnitY;
         var across = Vector2.One - along;
         var length = Items.Count == 0 ? Vector2.Zero : -Spacing * along;

@@ -1,6 +1,8 @@
 namespace Driftward.Platform;
 
-/// <summary>Rich text in its node's rectangle. It wraps, and shrinks as far as <see cref="MinSize"/> to fit. A side of size 0 sets no limit.</summary>
+/// <summary>
+/// Rich text in its node's rectangle. It wraps, and shrinks as far as <see cref="MinSize"/> to fit. A side of size 0 sets no limit.
+/// </summary>
 public sealed class Label : Visual
 {
     private const float ShrinkStep = .94f;
@@ -44,7 +46,8 @@ public sealed class Label : Visual
             {
                 var (glyph, pen, size, tagColor, lineWidth) = glyphs[i];
                 var placement = Matrix3x2.CreateScale(size / Glyph.Em);
-                placement.Translation = pen + new Vector2(rect.X + (rect.Width - lineWidth) * Align.X, top) - Glyph.Origin * (size / Glyph.Em);
+                var lineStart = new Vector2(rect.X + (rect.Width - lineWidth) * Align.X, top);
+                placement.Translation = pen + lineStart - Glyph.Origin * (size / Glyph.Em);
                 var color = pass == 0 ? Outline : tagColor ?? Color.WithAlpha(1);
                 painter.Picture(pass == 0 ? glyph.Outline! : glyph, placement, color.WithAlpha(color.A * Color.A));
             }
@@ -66,5 +69,7 @@ public sealed class Label : Visual
     }
 
     private bool Fits(TextLayout text) =>
-        !text.SplitsAWord && (Node.Size.X <= 0 || text.Size.X <= Node.Size.X + .5f) && (Node.Size.Y <= 0 || text.Size.Y <= Node.Size.Y + Size * .2f);
+        !text.SplitsAWord
+        && (Node.Size.X <= 0 || text.Size.X <= Node.Size.X + .5f)
+        && (Node.Size.Y <= 0 || text.Size.Y <= Node.Size.Y + Size * .2f);
 }

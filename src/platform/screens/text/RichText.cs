@@ -23,7 +23,8 @@ public static class RichText
             }
             Rune.DecodeFromUtf16(text, out var rune, out int length);
             text = text[length..];
-            if (rune.Value != '\r') letters.Add(new Letter(rune.Value, sizes?.Count > 0 ? sizes.Peek() : null, colors?.Count > 0 ? colors.Peek() : null));
+            if (rune.Value != '\r')
+                letters.Add(new Letter(rune.Value, sizes?.Count > 0 ? sizes.Peek() : null, colors?.Count > 0 ? colors.Peek() : null));
         }
     }
 

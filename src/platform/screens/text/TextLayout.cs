@@ -43,7 +43,8 @@ internal sealed class TextLayout
             for (int i = start; i < end; pen += WidthAt(i++))
             {
                 if (letters[i].CodePoint == ' ') continue;
-                Glyphs.Add(new Placed(Glyph.Of(letters[i].CodePoint), new Vector2(pen, -Size.Y - tallest * Ascent), SizeAt(i), letters[i].Color, lineWidth));
+                var at = new Vector2(pen, -Size.Y - tallest * Ascent);
+                Glyphs.Add(new Placed(Glyph.Of(letters[i].CodePoint), at, SizeAt(i), letters[i].Color, lineWidth));
             }
             Size = new Vector2(Math.Max(Size.X, lineWidth), Size.Y + tallest * LineHeight);
             start = next;

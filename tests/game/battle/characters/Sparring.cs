@@ -16,15 +16,13 @@ internal static class Sparring
             {
                 Records.MidGame(record);
                 record.SetParty(HeroGrade.Normal, 1, party);
-                (record.userAdventureData.currentWorldID, record.userAdventureData.currentStageID) = (1, 1);
+                record.StandAt(1, 1);
             },
         },
         game =>
         {
             game.Fight("Normal_01");
-            Voyage.Stage.CurrentStageFieldClass!.StopSpawning_Func();
-            foreach (var monster in Voyage.Monsters.ToArray())
-                monster.OnDeath_Immediately_Func();
+            Battlefield.CallOffWaves();
             Voyage.Stage.SetTimerOn_Func(false);
             foreach (var hero in Voyage.Heroes)
             {
@@ -37,11 +35,11 @@ internal static class Sparring
         });
 
     /// <summary>Measured from the middle of the field.</summary>
-    public static Vector2 Spot(float x, float y) => Voyage.Router.GetFieldCenterPos_Func() + new Vector2(x, y);
+    public static Vector2 Spot(float x, float y) => Arena.At(x, y);
 
     public static Monster_Script Dummy(float x, float y = 0, MonsterType type = MonsterType.PinkSlime)
     {
-        var monster = Voyage.Stage.MonsterSpawn_Func(type, Spot(x, y), MonsterGrade.Normal);
+        var monster = Arena.Spawn(x, y, type);
         monster.SetOrder_OnEvent_Func();
         return monster;
     }

@@ -23,7 +23,8 @@ public sealed partial class HeroScreenRules : ContentRules
         {
             int mostOptions = row.optionCategoryArr.Length + (row.equipGrade == HeroGrade.Epic ? 1 : 0);
             Require(mostOptions <= lines, row, $"can have more options than the {lines} lines of its panel");
-            Require(row.optionCategoryArr.SequenceEqual(Data.equipment.GetEquipData_Func(HeroJob.Melee, row.equipGrade).optionCategoryArr), row,
+            var meleeRow = Data.equipment.GetEquipData_Func(HeroJob.Melee, row.equipGrade);
+            Require(row.optionCategoryArr.SequenceEqual(meleeRow.optionCategoryArr), row,
                 "rolls other categories than the option table says of its grade");
         }
 

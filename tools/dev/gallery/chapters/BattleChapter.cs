@@ -30,13 +30,10 @@ public sealed class BattleChapter : IChapter
         var game = gallery.Game;
         game.Tap("Adventure");
         game.Until("BattlePrepare");
-        game.Tap("Preset1");
-        gallery.Shot("prepare-empty");
+        gallery.Visit("Preset1", "prepare-empty");
         foreach (string hero in (string[])["Red", "Nana", "Thebe", "Robin"]) game.Tap($"Pick{hero}");
         gallery.Shot("prepare");
-        game.Tap("PartyBonus");
-        gallery.Shot("party-bonus");
-        game.Tap("PartyBonusInfo/Close");
+        gallery.Visit("PartyBonus", "party-bonus", "PartyBonusInfo/Close");
         game.Tap("Enter");
     }
 
@@ -50,9 +47,7 @@ public sealed class BattleChapter : IChapter
         game.Until("NormalHit");
         Stage.GetHeroClassList_Func()[0].ManaRegen_Func(9999);
         gallery.Shot("fight", .25);
-        game.Tap("Pause");
-        gallery.Shot("pause");
-        game.Tap("Continue");
+        gallery.Visit("Pause", "pause", "Continue");
         game.Tap("Auto");
 
         game.Until("Victory", 240);

@@ -22,32 +22,25 @@ public sealed class DungeonChapter : IChapter
     public void Show(Gallery gallery)
     {
         var game = gallery.Game;
-        Visit(gallery, "DungeonTab", "list");
+        gallery.Visit("DungeonTab", "list");
         game.Record.userAdventureData.currentWorldID = 6;
-        Visit(gallery, "GrassTower", "tower-foot", "Tower/Back");
-        Visit(gallery, "IceTower", "tower-top", "Tower/Back");
+        gallery.Visit("GrassTower", "tower-foot", "Tower/Back");
+        gallery.Visit("IceTower", "tower-top", "Tower/Back");
 
-        Visit(gallery, "FireTower", "tower");
-        Visit(gallery, "Floor13/Info", "tower-floor", "FloorInfo/Okay");
-        Visit(gallery, "MoreKeys", "tower-keys", "KeyOffer/Close");
+        gallery.Visit("FireTower", "tower");
+        gallery.Visit("Floor13/Info", "tower-floor", "FloorInfo/Okay");
+        gallery.Visit("MoreKeys", "tower-keys", "KeyOffer/Close");
         Win(gallery, "Floor13", "tower");
         game.Until("Tower");
         gallery.Shot("tower-cleared", .8);
         gallery.Shot("tower-climb", 1.6);
         game.Tap("Tower/Back");
 
-        Visit(gallery, "Vault", "vault");
-        Visit(gallery, "Help", "vault-info", "VaultInfo/Close");
-        Visit(gallery, "Depth9/Info", "vault-floor", "FloorInfo/Okay");
-        Visit(gallery, "MoreKeys", "vault-keys", "KeyOffer/Close");
+        gallery.Visit("Vault", "vault");
+        gallery.Visit("Help", "vault-info", "VaultInfo/Close");
+        gallery.Visit("Depth9/Info", "vault-floor", "FloorInfo/Okay");
+        gallery.Visit("MoreKeys", "vault-keys", "KeyOffer/Close");
         Win(gallery, "Depth1", "vault");
-    }
-
-    private static void Visit(Gallery gallery, string way, string shot, string? wayBack = null)
-    {
-        gallery.Game.Tap(way);
-        gallery.Shot(shot);
-        if (wayBack is not null) gallery.Game.Tap(wayBack);
     }
 
     private static void Win(Gallery gallery, string floor, string shot)

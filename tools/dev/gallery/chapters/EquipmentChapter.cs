@@ -32,24 +32,16 @@ public sealed class EquipmentChapter : IChapter
     private void ShowWeapons(Gallery gallery, GameDriver game)
     {
         game.OpenHero(hero);
-        game.Tap("WeaponSlot");
-        gallery.Shot("worn");
+        gallery.Visit("WeaponSlot", "worn");
         game.TapWeapon(worn + 1);
         gallery.Shot("comparison");
-        game.Tap("Dismantle");
-        gallery.Shot("dismantle");
-        game.Tap("EquipDismantle/Close");
-        game.Tap("OptionTable");
-        gallery.Shot("options");
-        game.Tap("EquipOptions/Close");
+        gallery.Visit("Dismantle", "dismantle", "EquipDismantle/Close");
+        gallery.Visit("OptionTable", "options", "EquipOptions/Close");
 
-        game.Tap("Upgrade");
-        gallery.Shot("forge");
+        gallery.Visit("Upgrade", "forge");
         game.Tap("TryUpgrade");
         gallery.Shot("forged", 1.2);
-        game.Tap("TryUpgrade");
-        gallery.Shot("enhance");
-        game.Tap("EquipEnhance/Cancel");
+        gallery.Visit("TryUpgrade", "enhance", "EquipEnhance/Cancel");
         game.Tap("EquipUpgrade/Close");
         game.Tap("CloseEquipment");
         game.Tap("HeroInfo/Back");
@@ -58,8 +50,7 @@ public sealed class EquipmentChapter : IChapter
     private void ShowInventory(Gallery gallery, GameDriver game)
     {
         game.Tap("MainLobbyTab");
-        game.Tap("OpenInventory");
-        gallery.Shot("inventory");
+        gallery.Visit("OpenInventory", "inventory");
         game.TapItem(ItemType.StoneEpic);
         gallery.Shot("use");
         game.Tap("ItemUse/Close");

@@ -23,25 +23,20 @@ public sealed class EvolutionChapter : IChapter
     public void Show(Gallery gallery)
     {
         var game = gallery.Game;
-        game.Tap("EvolutionTab");
-        gallery.Shot("altar");
-        game.Tap("AboutEvolution");
-        gallery.Shot("help");
-        game.Tap("EvolutionInfo/Close");
+        gallery.Visit("EvolutionTab", "altar");
+        gallery.Visit("AboutEvolution", "help", "EvolutionInfo/Close");
 
         game.TapHero(target);
         game.TapHero(target + 1);
         gallery.Shot("choosing");
         game.TapHero(target + 2);
-        game.Tap("Evolution/Evolve");
-        gallery.Shot("preview");
+        gallery.Visit("Evolution/Evolve", "preview");
         game.Tap("ConfirmEvolution");
         gallery.Shot("result", 1.3);
         game.Tap("EvolutionDone");
 
         game.Tap("AutoEvolve");
         game.Wait(.5);
-        game.Tap("Pair");
-        gallery.Shot("automatic");
+        gallery.Visit("Pair", "automatic");
     }
 }

@@ -22,31 +22,22 @@ public sealed class HeroesChapter : IChapter
     public void Show(Gallery gallery)
     {
         var game = gallery.Game;
-        game.Tap("HeroManagementTab");
-        gallery.Shot("roster");
+        gallery.Visit("HeroManagementTab", "roster");
         game.TapHero(learner - 1);
         gallery.Shot("at-the-cap", 2);
-        game.Tap("ResetLevel");
-        gallery.Shot("reset");
-        game.Tap("LevelReset/Close");
+        gallery.Visit("ResetLevel", "reset", "LevelReset/Close");
         game.Tap("HeroInfo/Back");
 
         game.TapHero(learner);
         game.Wait(2);
         game.Tap("LevelUpHero");
         gallery.Shot("level-up", .3);
-        game.Tap("PassiveSkill");
-        gallery.Shot("skill");
-        game.Tap("SkillInfo/Close");
-        game.Tap("LevelUpHero");
-        gallery.Shot("learn");
-        game.Tap("Learn");
-        gallery.Shot("learned");
-        game.Tap("SkillLearned/Outside");
+        gallery.Visit("PassiveSkill", "skill", "SkillInfo/Close");
+        gallery.Visit("LevelUpHero", "learn");
+        gallery.Visit("Learn", "learned", "SkillLearned/Outside");
         game.Tap("HeroInfo/Back");
 
-        game.Tap("CollectionTab");
-        gallery.Shot("collection");
+        gallery.Visit("CollectionTab", "collection");
         game.Tap("CollectionHero");
         gallery.Shot("at-its-best", 2);
         game.Tap("HeroInfo/Back");

@@ -16,10 +16,12 @@ public static class KitSampler
         Kit.CloseButton(panel).TopRight(-16, -24);
         var stage = Kit.Inset(panel, 880, 400).Top(112);
         Kit.Rays(stage, 400, Palette.Yellow).At(-250, 0);
-        stage.AddChild("figure", -250, -150).Add(new Skeleton { Figure = Figure.Get("figures/heroes/red"), Skin = "legend", PixelsPerUnit = .75f });
+        stage.AddChild("figure", -250, -150)
+            .Add(new Skeleton { Figure = Figure.Get("figures/heroes/red"), Skin = "legend", PixelsPerUnit = .75f });
         Kit.Sparkles(stage, 320, 320).At(-250, 0);
         Kit.InkText(stage, 40, 460, 360).AlignedLeft().Right(16).Text =
-            "Set sail, <color=#F2564D>captain</color>!\nПоднять паруса!\n닻을 올려라, 선장!\n出航だ、船長！\n揚帆起航，船長！\n<size=30>Größe, déjà, ação, ¡sí!</size>";
+            "Set sail, <color=#F2564D>captain</color>!\nПоднять паруса!\n닻을 올려라, 선장!\n"
+            + "出航だ、船長！\n揚帆起航，船長！\n<size=30>Größe, déjà, ação, ¡sí!</size>";
 
         var slots = Kit.Row(panel, 880, 160).Top(536);
         foreach (string grade in (string[])["normal", "rare", "epic", "legend", "myth"])
@@ -30,7 +32,8 @@ public static class KitSampler
         Kit.Gauge(panel, Palette.Blue, 420).Top(764, 230).AsSlider(hasHandle: true).Value = .4f;
 
         var small = Kit.Row(panel, 880, 104).Top(840);
-        foreach (var tone in (Tone[])[Tone.Green, Tone.Blue, Tone.Red, Tone.Grey]) Kit.Button(small, $"{tone}", tone, 208, 104).Label.Text = $"{tone}";
+        foreach (var tone in (Tone[])[Tone.Green, Tone.Blue, Tone.Red, Tone.Grey])
+            Kit.Button(small, $"{tone}", tone, 208, 104).Label.Text = $"{tone}";
         var price = Kit.PriceButton(panel, "Buy", Tone.Yellow).Bottom(64, 200);
         (price.Label.Text, price.Price.Text) = ("Buy", "2,700");
         Kit.Button(panel, "Watch", Tone.Green, icon: "icons/symbols/ad").Bottom(76, -200).Label.Text = "Watch";

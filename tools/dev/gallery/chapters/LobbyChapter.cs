@@ -20,16 +20,16 @@ public sealed class LobbyChapter : IChapter
         var game = gallery.Game;
         game.Away(TimeSpan.FromMinutes(505));
         gallery.Shot("ship", settleSeconds: 8);
-        Visit(gallery, "OpenTimeWarp", "time-warp", "TimeWarp/Close");
-        Visit(gallery, "OpenWorldMap", "world-map", "WorldMap/Back");
-        Visit(gallery, "OpenOptions", "options", "Options/Language");
+        gallery.Visit("OpenTimeWarp", "time-warp", "TimeWarp/Close");
+        gallery.Visit("OpenWorldMap", "world-map", "WorldMap/Back");
+        gallery.Visit("OpenOptions", "options", "Options/Language");
         gallery.Shot("languages");
         game.Tap("Options/Close");
         UI_Port_Manager.Instance.Activate_Func();
         gallery.Shot("port");
         UI_Port_Manager.Instance.Deactivate_Func();
 
-        Visit(gallery, "IdleBox", "idle-rewards", "IdleReward/Collect");
+        gallery.Visit("IdleBox", "idle-rewards", "IdleReward/Collect");
         game.Until("LevelUp");
         gallery.Shot("level-up", settleSeconds: 1);
         UI_Review_Manager.Instance!.SetReserve_Func();
@@ -48,12 +48,5 @@ public sealed class LobbyChapter : IChapter
         UI_WorldMap_Manager.Instance.Activate_Func(isWorldClear: true);
         gallery.Shot("world-stamped", settleSeconds: 1.8);
         gallery.Shot("world-found", settleSeconds: 1.6);
-    }
-
-    private static void Visit(Gallery gallery, string way, string shot, string wayOn)
-    {
-        gallery.Game.Tap(way);
-        gallery.Shot(shot);
-        gallery.Game.Tap(wayOn);
     }
 }

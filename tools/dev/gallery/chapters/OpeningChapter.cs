@@ -16,12 +16,9 @@ public sealed class OpeningChapter : IChapter
         var game = gallery.Game;
         game.Until("Privacy");
         gallery.Shot("privacy");
-        game.Tap("Agree");
-        gallery.Shot("tracking");
+        gallery.Visit("Agree", "tracking");
         Time.Network = new SilentServer();
-        game.Tap("Continue");
-        gallery.Shot("time-server");
-        game.Tap("TimeServerFail/Okay");
+        gallery.Visit("Continue", "time-server", "TimeServerFail/Okay");
         for (int page = 1; page <= 4; page++)
         {
             game.Until($"Page{page}");

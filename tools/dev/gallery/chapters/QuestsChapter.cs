@@ -15,22 +15,17 @@ public sealed class QuestsChapter : IChapter
         game.Tap("QuestBox0");
         game.Tap("RewardPopUp/Outside");
         game.Wait(2);
-        game.Tap("DailyTab");
-        gallery.Shot("daily");
+        gallery.Visit("DailyTab", "daily");
         game.Tap("WeeklyTab");
-        game.Tap("QuestBox3");
-        gallery.Shot("weekly");
-        game.Tap("AchieveTab");
-        gallery.Shot("achievements");
-        game.Tap("Quests/Close");
+        gallery.Visit("QuestBox3", "weekly");
+        gallery.Visit("AchieveTab", "achievements", "Quests/Close");
 
         user.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.PassPoint, 260);
         game.Tap("OpenPass");
         game.Tap(Sight.Find("FreeReward").Last());
         game.Tap("RewardPopUp/Outside");
         gallery.Shot("pass", 2);
-        game.Tap("BuyPremium");
-        gallery.Shot("premium-pass");
+        gallery.Visit("BuyPremium", "premium-pass");
         game.Tap("BuyPass");
         game.Tap("StoreDialog/Buy");
         gallery.Shot("pass-bought", 4);

@@ -28,9 +28,7 @@ public sealed class ShopChapter : IChapter
         UI_Shop_Manager.Instance.scrollRect.Position = .33f;
         gallery.Shot("mine-running");
 
-        game.Tap("HeroRates");
-        gallery.Shot("rates");
-        game.Tap("Okay");
+        gallery.Visit("HeroRates", "rates", "Okay");
         game.Tap("MainLobbyTab");
         Offers(gallery);
     }

@@ -31,8 +31,7 @@ public sealed class VoyageChapter : IChapter
 
     private static void SailTo(GameDriver game, int world, int stage)
     {
-        var progress = game.Record.userAdventureData;
-        (progress.currentWorldID, progress.currentStageID) = (world, stage);
+        game.Record.StandAt(world, stage);
         UI_StageMap_Manager.Instance.Deactivate_Func();
         Field_Lobby_Manager.Instance.Deactivate_Func();
         Field_Lobby_Manager.Instance.EnterLobby_FromInit_Func();
