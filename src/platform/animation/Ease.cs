@@ -1,5 +1,6 @@
 namespace Driftward.Platform;
 
+/// <summary>The pace of a tween. <see cref="Easing"/> relies on each family being listed as in, out, in-out.</summary>
 public enum Ease
 {
     Linear,

@@ -14,7 +14,7 @@ public sealed class AudioChannel
     /// <summary>What the output multiplies this channel's sounds by, also while they play.</summary>
     public float Gain => Mute ? 0 : Volume;
 
-    /// <summary>Starts <see cref="Clip"/> from its beginning in place of whatever the channel plays.</summary>
+    /// <summary>Starts <see cref="Clip"/> from its beginning in place of the one before.</summary>
     public void Play()
     {
         Stop();

@@ -5,6 +5,6 @@ public interface IAudioOutput
 {
     void Start(AudioChannel channel, Sound sound, bool loop);
 
-    /// <summary>Ends everything that the channel plays.</summary>
+    /// <summary>Ends the channel's music; effects play out.</summary>
     void Stop(AudioChannel channel);
 }

@@ -1,5 +1,6 @@
 namespace Driftward.Platform;
 
+/// <summary>A rectangle about its centre.</summary>
 public sealed class BoxCollider : Collider
 {
     public Vector2 Size { get; set => Reshape(ref field, value); } = Vector2.One;

@@ -1,5 +1,6 @@
 namespace Driftward.Platform;
 
+/// <summary>A disc about its centre.</summary>
 public sealed class CircleCollider : Collider
 {
     private static readonly Vector2[] Centre = [Vector2.Zero];

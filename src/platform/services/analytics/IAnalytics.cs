@@ -1,5 +1,6 @@
 namespace Driftward.Platform;
 
+/// <summary>Whether analytics can run on this device.</summary>
 public enum AnalyticsStatus { Available, Disabled, UpdateRequired, Unavailable }
 
 /// <summary>The analytics and crash-reporting service.</summary>

@@ -1,5 +1,6 @@
 namespace Driftward.Platform;
 
+/// <summary>Why a purchase did not go through.</summary>
 public enum PurchaseFailure
 {
     Unknown,

@@ -1,5 +1,6 @@
 namespace Driftward.Platform;
 
+/// <summary>How long a bought product lasts.</summary>
 public enum ProductType { Consumable }
 
 /// <summary>A product as the game registers it.</summary>
