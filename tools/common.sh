@@ -27,11 +27,17 @@ install_missing() {
   } >/dev/null 2>&1 || echo "Could not install them. To do it yourself: sudo apt-get install ${missing[*]}" >&2
 }
 
-# Builds a project in a configuration, and speaks only when that fails.
-build() {
+# Runs a dotnet command, and speaks only when that fails.
+quietly() {
   local output
-  output=$(dotnet build "$root/$1" --configuration "$2" --verbosity quiet 2>&1) || { sort -u <<<"$output" >&2; exit 1; }
+  output=$(dotnet "$@" --verbosity quiet 2>&1) || { sort -u <<<"$output" >&2; exit 1; }
 }
+
+# Builds a project in a configuration.
+build() { quietly build "$root/$1" --configuration "$2"; }
+
+# Builds a project into artifacts/ready/NAME with its machine code made ahead, which spares start-up and every new screen the compiler.
+build_ready() { quietly publish "$root/$1" --configuration Release --output "$root/artifacts/ready/${1##*/}" -p:PublishReadyToRun=true; }
 
 # Runs a command on a display of its own where that can be had.
 on_virtual_display() {

@@ -10,6 +10,7 @@ public sealed class GameHost : IDisposable
     public GameHost(string dataDirectory, TimeProvider clock)
     {
         _ = Assets.Root;
+        NativeHeap.GiveBackLargeBlocks();
         var settings = Settings.Load(dataDirectory);
         Time.Clock = clock;
         Time.Network = SntpTime.For(settings.TimeServer, clock);

@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Runtime;
 
 namespace Driftward.Desktop;
 
@@ -21,6 +22,9 @@ internal static class Program
     {
         Display.Require();
         using var host = new GameHost(dataDirectory, new DeviceClock());
+        // The runtime notes what a launch has to compile, and at the next one compiles it ahead on another core.
+        ProfileOptimization.SetProfileRoot(Path.GetFullPath(dataDirectory));
+        ProfileOptimization.StartProfile("startup.profile");
         using var window = new GameWindow();
         using var speaker = Speaker.Open();
         AudioChannel.Output = speaker;

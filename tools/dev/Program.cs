@@ -8,7 +8,7 @@ internal static class Program
     private static readonly Option<int> Seed = new("--seed") { Description = "Seeds the random generator.", DefaultValueFactory = _ => 1 };
 
     private static int Main(string[] args) => CommandLine.Run(
-        new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Bot(), Balance(), Monkey() }, args);
+        new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Bot(), Balance(), Monkey(), Bench() }, args);
 
     private static Command Check() => Define("check", "Checks all content against all code.", [], _ =>
     {
@@ -44,7 +44,11 @@ internal static class Program
         return Define("play", "Plays a script against the real game.", [script, folder, Seed, now, window, from], parsed => PlayCommand.Run(
             parsed.GetRequiredValue(script),
             parsed.GetValue(from),
-            new GameSetup { Folder = parsed.GetValue(folder), Seed = parsed.GetValue(Seed), Now = parsed.GetValue(now), IsWatched = parsed.GetValue(window) }));
+            new GameSetup
+            {
+                Folder = parsed.GetValue(folder), Seed = parsed.GetValue(Seed), Now = parsed.GetValue(now),
+                IsWatched = parsed.GetValue(window), IsPaced = true,
+            }));
     }
 
     private static Command Monkey()
@@ -70,6 +74,14 @@ internal static class Program
         var everyRow = new Option<bool>("--every-row") { Description = "Instead, has a fully grown party fight every stage and floor." };
         return Define("balance", "Measures how far each hero and each element takes a party.", [Seed, everyRow],
             parsed => BalanceCommand.Run(parsed.GetValue(Seed), parsed.GetValue(everyRow)));
+    }
+
+    private static Command Bench()
+    {
+        var only = new Option<BenchCommand.Trial?>("--only") { Description = "Only this trial." };
+        var height = new Option<int>("--height") { Description = "The window's height in pixels.", DefaultValueFactory = _ => 960 };
+        return Define("bench", "Measures the real game's speed and memory.", [only, height],
+            parsed => BenchCommand.Run(parsed.GetValue(only), parsed.GetValue(height)));
     }
 
     private static Command Define(string name, string description, Symbol[] symbols, Func<ParseResult, int> action)

@@ -111,7 +111,12 @@ public sealed class Arena(GameDriver game)
             var hero = Owned(type);
             (hero.level, party[slot]) = (slot == 0 ? heroLevel : 1, hero.userHeroKey);
         }
+        return Enter(party);
+    }
 
+    /// <summary>Starts a new fight with heroes as the record has them, and gives the first.</summary>
+    public Hero_Script Enter(Party party)
+    {
         var stage = UserSystem_Manager.Instance.stage.GetCurrentStageData_Func();
         stage.levelDesignList[0] = OpenIsland;
         if (Router.GetFieldType == FieldSystem_Script.FieldType.Lobby)

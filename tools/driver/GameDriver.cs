@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Driftward.Desktop;
 using Microsoft.Extensions.Time.Testing;
@@ -14,7 +15,8 @@ public sealed class GameDriver : IDisposable
 
     private readonly TempFolder? temporary;
     private readonly GameHost host;
-    private readonly bool isWatched;
+    private readonly GameSetup setup;
+    private readonly Pace pace = new();
     private readonly FakeTimeProvider clock;
     private GameWindow? window;
 
@@ -23,11 +25,17 @@ public sealed class GameDriver : IDisposable
         CultureInfo.CurrentUICulture = new CultureInfo(Locales[setup.Language - LanguageType.English]);
         Rng.Seed(setup.Seed);
         Folder = setup.Folder ?? (temporary = new TempFolder()).Path;
-        (clock, isWatched) = (new FakeTimeProvider(setup.Now), setup.IsWatched);
+        (clock, this.setup, IsWatched) = (new FakeTimeProvider(setup.Now), setup, setup.IsWatched);
         host = new GameHost(Folder, clock);
     }
 
+    /// <summary>Raised after each step with the time that it took, drawing included while the game is watched.</summary>
+    public event Action<TimeSpan>? Stepped;
+
     public string Folder { get; }
+
+    /// <summary>A watched game can be left unseen for a while, and then runs as fast as it can.</summary>
+    public bool IsWatched { get; set; }
 
     public DateTimeOffset Now => clock.GetUtcNow();
 
@@ -38,7 +46,7 @@ public sealed class GameDriver : IDisposable
     public UserData Saved => Records.ReadFrom(Folder);
 
     /// <summary>Opened on first use, which needs a display.</summary>
-    public GameWindow Window => window ??= new GameWindow(GameWindow.DefaultSize, isHidden: !isWatched);
+    public GameWindow Window => window ??= new GameWindow(setup.WindowSize, isHidden: !setup.IsWatched);
 
     /// <summary>Plays from the lobby of a new player who is past the tutorial.</summary>
     public static void Play(Action<GameDriver> story) => Play(new GameSetup(), story);
@@ -71,10 +79,16 @@ public sealed class GameDriver : IDisposable
             // Steps are not a whole number of ticks long, so each takes the clock to where it should be.
             long step = Time.StepCount % Time.StepsPerSecond;
             clock.Advance(new TimeSpan((step + 1) * TimeSpan.TicksPerSecond / Time.StepsPerSecond - step * TimeSpan.TicksPerSecond / Time.StepsPerSecond));
+            long start = Stopwatch.GetTimestamp();
             if (!Engine.IsPaused && !Engine.HasQuit) Engine.Step();
-            if (!isWatched || Engine.Hurry) continue;
-            Window.Poll();
-            Window.Draw();
+            bool isDrawn = IsWatched && !Engine.Hurry;
+            if (isDrawn)
+            {
+                Window.Poll();
+                Window.Draw();
+            }
+            Stepped?.Invoke(Stopwatch.GetElapsedTime(start));
+            if (isDrawn && setup.IsPaced) pace.AwaitStep();
         }
     }
 

@@ -34,6 +34,11 @@ public sealed record GameSetup
     /// <summary>Runs before the first step, when the services can still be replaced.</summary>
     public Action? BeforeStart { get; init; }
 
-    /// <summary>Shows the game in a window as it runs, at its natural speed.</summary>
+    /// <summary>Shows the game in a window as it runs, a frame for each step.</summary>
     public bool IsWatched { get; init; }
+
+    /// <summary>Holds a watched game to its natural speed, which otherwise only a monitor would.</summary>
+    public bool IsPaced { get; init; }
+
+    public Vector2 WindowSize { get; init; } = Desktop.GameWindow.DefaultSize;
 }

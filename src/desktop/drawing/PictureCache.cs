@@ -13,14 +13,17 @@ internal sealed class PictureCache(float windowScale) : IDisposable
     /// <summary>A size that an animation only passes through is not worth painting.</summary>
     private const int FramesBeforeRepaint = 8;
 
+    /// <summary>No painting has more pixels than so many windows. Only rays and glows are shown larger, and they bear stretching.</summary>
+    private const int MostScreens = 2;
+
     private static readonly TaskFactory Painters =
         new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(2, Environment.ProcessorCount - 2)).ConcurrentScheduler);
 
-    private readonly Dictionary<Picture, Slot[]> slotsOf = [];
-    private readonly BlockingCollection<(Slot[] Slots, int Index, Raster? Raster, string? Problem)> painted = [];
-    private int frame;
+    private readonly Dictionary<Picture, Slot?[]> slotsOf = [];
+    private readonly BlockingCollection<(Slot Slot, Raster? Raster, string? Problem)> painted = [];
+    private readonly List<Slot> gaps = [];
 
-    public Atlas Atlas { get; } = new();
+    public Atlas Atlas { get; } = new(windowScale * Canvas.Size.Y / GameWindow.DefaultSize.Y);
 
     public float WindowScale => windowScale;
 
@@ -28,55 +31,94 @@ internal sealed class PictureCache(float windowScale) : IDisposable
     public int Pending { get; private set; }
 
     /// <summary>Whether something has been asked for in this frame for which no size is ready.</summary>
-    public bool HasGaps { get; private set; }
+    public bool HasGaps => gaps.Count > 0;
 
     /// <summary>Paints every size when it is first asked for, as a still picture needs.</summary>
     public bool IsExact { get; set; }
 
-    public void BeginFrame() => (frame, HasGaps) = (frame + 1, false);
+    public void BeginFrame()
+    {
+        Atlas.BeginFrame();
+        gaps.Clear();
+    }
+
+    public bool HasMet(Picture picture) => slotsOf.ContainsKey(picture);
 
     /// <param name="scale">Canvas pixels for each pixel of the picture.</param>
     public Atlas.Region? Find(Picture picture, float scale)
     {
-        if (!slotsOf.TryGetValue(picture, out var slots)) slotsOf[picture] = slots = new Slot[HighestLevel - LowestLevel + 1];
-        int wanted = (int)Math.Clamp(MathF.Ceiling(2 * MathF.Log2(scale + 1e-6f) - .15f), LowestLevel, HighestLevel) - LowestLevel;
-        ref var slot = ref slots[wanted];
-        if (slot.Region is not null) return slot.Region;
-
-        if (slot.LastFrame != frame) (slot.FramesWanted, slot.LastFrame) = (slot.LastFrame == frame - 1 ? slot.FramesWanted + 1 : 1, frame);
-        if (IsExact || slot.FramesWanted > FramesBeforeRepaint) Order(picture, slots, wanted);
-        else if (!Array.Exists(slots, static other => other.IsOrdered)) Order(picture, slots, Math.Max(wanted, -LowestLevel));
-
-        for (int i = wanted + 1; i < slots.Length; i++)
-            if (slots[i].Region is { } larger) return larger;
-        for (int i = wanted - 1; i >= 0; i--)
-            if (slots[i].Region is { } smaller) return smaller;
-        HasGaps = true;
-        return null;
+        var (slots, wanted) = (SlotsOf(picture), IndexOf(scale));
+        var slot = slots[wanted] ??= new Slot(picture);
+        if (slot.Region is null)
+        {
+            if (slot.WantIn(Atlas.Frame) > FramesBeforeRepaint || IsExact) Order(picture, slots, wanted);
+            slot = Nearest(slots, wanted, static other => other.Region is not null) ?? Coming(picture, slots, wanted);
+        }
+        if (slot.Region is null) gaps.Add(slot);
+        return Use(slot);
     }
 
-    /// <summary>Takes finished paintings into the atlas, waiting at most so long for those under way.</summary>
+    /// <summary>Sees to it that some size of a picture is there when it is asked for.</summary>
+    public void Expect(Picture picture, float scale) => Use(Coming(picture, SlotsOf(picture), IndexOf(scale)));
+
+    /// <summary>Takes finished paintings into the atlas, and waits at most so long for those that this frame lacks.</summary>
     public void Collect(TimeSpan patience)
     {
         long start = TimeProvider.System.GetTimestamp();
         while (Pending > 0)
         {
+            bool isWanting = IsExact || gaps.Exists(static slot => slot.IsPending);
             var left = patience - TimeProvider.System.GetElapsedTime(start);
-            if (!painted.TryTake(out var done, left > TimeSpan.Zero ? left : TimeSpan.Zero)) return;
+            if (!painted.TryTake(out var done, isWanting && left > TimeSpan.Zero ? left : TimeSpan.Zero)) return;
             Pending--;
             if (done.Raster is null) Log.Error(done.Problem!);
-            done.Slots[done.Index].Region = Atlas.Add(done.Raster ?? new Raster(new uint[9], 3, 3, new Rect(0, 0, 1, 1)));
+            using var raster = done.Raster ?? Raster.Plain(SkiaSharp.SKColors.Transparent);
+            (done.Slot.Region, done.Slot.IsPending) = (Atlas.Add(raster, isLetter: done.Slot.Picture is Glyph), false);
         }
     }
 
     public void Dispose() => Atlas.Dispose();
 
-    private void Order(Picture picture, Slot[] slots, int index)
+    private static int IndexOf(float scale) =>
+        (int)Math.Clamp(MathF.Ceiling(2 * MathF.Log2(scale + 1e-6f) - .15f), LowestLevel, HighestLevel) - LowestLevel;
+
+    /// <summary>A larger size looks better than a smaller one, so those come first.</summary>
+    private static Slot? Nearest(Slot?[] slots, int wanted, Predicate<Slot> serves)
     {
-        if (slots[index].IsOrdered) return;
-        slots[index].IsOrdered = true;
+        for (int i = wanted; i < slots.Length; i++)
+            if (slots[i] is { } larger && serves(larger)) return larger;
+        for (int i = wanted - 1; i >= 0; i--)
+            if (slots[i] is { } smaller && serves(smaller)) return smaller;
+        return null;
+    }
+
+    private Atlas.Region? Use(Slot slot)
+    {
+        slot.Region?.Block.LastFrame = Atlas.Frame;
+        return slot.Region;
+    }
+
+    private Slot?[] SlotsOf(Picture picture) =>
+        slotsOf.TryGetValue(picture, out var slots) ? slots : slotsOf[picture] = new Slot[HighestLevel - LowestLevel + 1];
+
+    /// <summary>The nearest size that is ready or under way. The first is at least full size, as many things grow from nothing.</summary>
+    private Slot Coming(Picture picture, Slot?[] slots, int wanted) =>
+        Nearest(slots, wanted, static slot => slot.IsOrdered) ?? Order(picture, slots, Math.Max(wanted, -LowestLevel));
+
+    private Slot Order(Picture picture, Slot?[] slots, int index)
+    {
+        var slot = slots[index] ??= new Slot(picture);
+        if (!slot.IsOrdered) Paint(slot, MathF.Pow(2, (index + LowestLevel) / 2f));
+        return slot;
+    }
+
+    private void Paint(Slot slot, float canvasScale)
+    {
+        var picture = slot.Picture;
+        float largest = MathF.Sqrt(MostScreens * Canvas.Size.X * Canvas.Size.Y / (picture.Size.X * picture.Size.Y));
+        float scale = windowScale * Math.Min(canvasScale, largest);
+        slot.IsPending = true;
         Pending++;
-        float scale = windowScale * MathF.Pow(2, (index + LowestLevel) / 2f);
         Painters.StartNew(() =>
         {
             try
@@ -84,16 +126,30 @@ internal sealed class PictureCache(float windowScale) : IDisposable
                 var raster = picture is Glyph glyph
                     ? (glyph.Face as Typefaces ?? Typefaces.Installed).Paint(glyph, scale)
                     : SvgArt.Paint((Sprite)picture, scale);
-                painted.Add((slots, index, raster, null));
+                painted.Add((slot, raster, null));
             }
-            catch (Exception problem) { painted.Add((slots, index, null, problem.Message)); }
+            catch (Exception problem) { painted.Add((slot, null, problem.Message)); }
         });
     }
 
-    private struct Slot
+    /// <summary>One size of one picture.</summary>
+    private sealed class Slot(Picture picture)
     {
-        public Atlas.Region? Region;
-        public bool IsOrdered;
-        public int LastFrame, FramesWanted;
+        private int lastWanted, framesWanted;
+
+        public Picture Picture => picture;
+
+        public Atlas.Region? Region { get => field is { Block.IsDropped: false } ? field : null; set; }
+
+        public bool IsPending { get; set; }
+
+        public bool IsOrdered => IsPending || Region is not null;
+
+        /// <summary>Gives the number of frames in a row in which it has been wanted.</summary>
+        public int WantIn(int frame)
+        {
+            if (lastWanted != frame) (framesWanted, lastWanted) = (lastWanted == frame - 1 ? framesWanted + 1 : 1, frame);
+            return framesWanted;
+        }
     }
 }

@@ -3,8 +3,6 @@ namespace Driftward.Desktop;
 /// <summary>Draws the scenes into the open window.</summary>
 internal sealed class Renderer : ISurface, IDisposable
 {
-    /// <summary>The atlas starts afresh beyond this many pages at the default window size; a larger window is allowed more.</summary>
-    private const int MostPages = 8;
     private const int FramesBeforeRescale = 20;
 
     /// <summary>How long a frame may be held up for pictures that would otherwise be missing from it.</summary>
@@ -13,11 +11,14 @@ internal sealed class Renderer : ISurface, IDisposable
     private readonly TriangleBatch batch = new();
     private readonly SceneDrawing drawing;
     private PictureCache? pictures;
+    private Foresight? foresight;
     private (float Scale, int Frames) steady;
     private Rect clip;
     private int framesWithGaps;
 
     public Renderer() => drawing = new SceneDrawing(this);
+
+    public bool LacksPictures => pictures?.HasGaps == true;
 
     Rect ISurface.Clip { set => clip = value; }
 
@@ -36,7 +37,9 @@ internal sealed class Renderer : ISurface, IDisposable
             cache.Collect(cache.IsExact ? TimeSpan.FromMinutes(1) : Patience);
             Record();
         }
+        if (isNew) batch.AddWarmUp(cache.Atlas.WhiteBeside(0));
         batch.Draw(viewport);
+        if (!exact) Callback.Raise(foresight!.Look);
     }
 
     public void Dispose()
@@ -60,20 +63,18 @@ internal sealed class Renderer : ISurface, IDisposable
 
     void ISurface.Polygon(Picture? picture, ReadOnlySpan<Vertex> corners, float scale, in ISurface.Style style)
     {
-        var region = picture is null ? pictures!.Atlas.WhiteBeside(batch.LastTexture) : pictures!.Find(picture, scale);
-        if (region is not null) batch.Add(corners, region, clip, style);
+        if (picture is null) batch.AddPlain(corners, pictures!.Atlas.WhiteBeside(batch.LastTexture), clip, style);
+        else if (pictures!.Find(picture, scale) is { } region) batch.Add(corners, region, clip, style);
     }
 
-    /// <summary>Starts afresh when the atlas is overfull or the window has come to rest at a new size.</summary>
+    /// <summary>Starts afresh when the window has come to rest at a new size.</summary>
     private bool RenewCache(float scale)
     {
         steady = (scale, steady.Scale == scale ? steady.Frames + 1 : 0);
-        bool isStale = pictures is null
-            || pictures.WindowScale != scale && steady.Frames >= FramesBeforeRescale
-            || pictures.Atlas.PageCount > MostPages * Math.Max(1, 2 * pictures.WindowScale);
-        if (!isStale) return false;
+        if (pictures is not null && (pictures.WindowScale == scale || steady.Frames < FramesBeforeRescale)) return false;
         pictures?.Dispose();
         pictures = new PictureCache(scale);
+        foresight = new Foresight(pictures);
         return true;
     }
 
@@ -81,7 +82,6 @@ internal sealed class Renderer : ISurface, IDisposable
     {
         pictures!.BeginFrame();
         batch.Clear();
-        try { drawing.Draw(); }
-        catch (Exception exception) { Log.Exception(exception); }
+        Callback.Raise(drawing.Draw);
     }
 }

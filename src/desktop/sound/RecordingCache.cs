@@ -4,7 +4,7 @@ namespace Driftward.Desktop;
 public sealed class RecordingCache(Songbook songbook, Action<Exception> report)
 {
     // A piece takes about 10 MB, so only the latest few are kept; all the effects together take about as much as one.
-    private const int PiecesKept = 4;
+    private const int PiecesKept = 3;
 
     private readonly Lock gate = new();
     private readonly Dictionary<string, Task<Recording?>> recordings = [];

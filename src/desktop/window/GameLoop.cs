@@ -6,13 +6,9 @@ namespace Driftward.Desktop;
 /// <summary>Runs sixty steps a second and draws after them, until the window is closed or the process is told to end.</summary>
 public sealed class GameLoop(GameWindow window)
 {
-    private const int MostStepsInAFrame = 5;
-
-    private static readonly TimeSpan StepTime = TimeSpan.FromSeconds(1.0 / Time.StepsPerSecond);
     private static readonly TimeSpan HurriedFrame = TimeSpan.FromMilliseconds(40), MinimisedNap = TimeSpan.FromMilliseconds(100);
 
-    private readonly Stopwatch watch = Stopwatch.StartNew();
-    private TimeSpan nextStep;
+    private readonly Pace pace = new();
     private volatile bool isToldToEnd;
 
     public void Run()
@@ -34,12 +30,10 @@ public sealed class GameLoop(GameWindow window)
 
     private void RunFrame()
     {
-        var start = watch.Elapsed;
-        if (nextStep < start - MostStepsInAFrame * StepTime) nextStep = start - StepTime;
-        // Half a step of slack keeps a 60 Hz monitor at one step a frame in spite of jitter.
-        for (; nextStep <= start + StepTime / 2; nextStep += StepTime) Engine.Step();
-        while (Engine.Hurry && watch.Elapsed - start < HurriedFrame) Engine.Step();
+        long start = Stopwatch.GetTimestamp();
+        for (int due = pace.TakeDueSteps(); due > 0; due--) Engine.Step();
+        while (Engine.Hurry && Stopwatch.GetElapsedTime(start) < HurriedFrame) Engine.Step();
         window.Draw();
-        if (nextStep - watch.Elapsed is { Ticks: > 0 } spare) Thread.Sleep(spare);
+        if (!Engine.Hurry) pace.Rest();
     }
 }

@@ -17,6 +17,8 @@ public sealed class GameWindow : IDisposable
     public GameWindow(Vector2? size = null, bool isHidden = false)
     {
         Display.Require();
+        // The first picture takes long, as it sets up the painting library, so that is done while the window opens.
+        var icon = isHidden ? null : Task.Run(PaintIcon);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
             | (isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint)
@@ -26,13 +28,16 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         if (size is null && !isHidden) FitMonitor();
-        if (!isHidden) SetIcon();
         (renderer, mouse) = (new Renderer(), new Mouse());
+        if (icon is not null) SetIcon(icon);
     }
 
     public bool IsCloseRequested => Raylib.WindowShouldClose();
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Whether the last frame went without a picture that was still being painted.</summary>
+    public bool LacksPictures => renderer.LacksPictures;
 
     /// <summary>The largest rectangle of the canvas's shape in the middle of a window, in whole pixels.</summary>
     public static Rect Letterbox(Vector2 window)
@@ -85,23 +90,27 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
-    private static unsafe void SetIcon()
+    private static Raster PaintIcon()
     {
         var sprite = Sprite.Get("app-icon");
-        var raster = SvgArt.Paint(sprite, 126 / sprite.Size.X);
-        fixed (uint* pixels = raster.Pixels)
+        return SvgArt.Paint(sprite, 126 / sprite.Size.X);
+    }
+
+    private static unsafe void SetIcon(Task<Raster> icon)
+    {
+        using var raster = icon.GetAwaiter().GetResult();
+        Raylib.SetWindowIcon(new Raylib_cs.Image
         {
-            Raylib.SetWindowIcon(new Raylib_cs.Image
-            {
-                Data = pixels, Width = raster.Width, Height = raster.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
-            });
-        }
+            Data = (void*)raster.Pixels, Width = raster.Width, Height = raster.Height,
+            Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+        });
     }
 
     private void Render(bool exact)
     {
-        var viewport = Letterbox(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
-        Clear(Bars);
+        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var viewport = Letterbox(size);
+        if (viewport.Size != size) Clear(Bars);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor((int)viewport.X, (int)viewport.Y, (int)viewport.Width, (int)viewport.Height);
         Clear(Camera.Main?.Background ?? Bars);

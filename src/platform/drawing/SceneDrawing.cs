@@ -3,6 +3,9 @@ namespace Driftward.Platform;
 /// <summary>Draws a frame: the field as the main camera sees it, then the canvases.</summary>
 public sealed class SceneDrawing(ISurface surface)
 {
+    /// <summary>The view, and as much again on every side.</summary>
+    private static readonly Rect Surroundings = Rect.Around(Canvas.Bounds.Center, 3 * Canvas.Size);
+
     private readonly Painter painter = new(surface);
     private readonly List<Item> items = [];
     /// <summary>The frontmost picture that hides the whole view, until drawing has reached it. Nothing behind it is painted.</summary>
@@ -13,6 +16,26 @@ public sealed class SceneDrawing(ISurface surface)
         painter.Clip = Canvas.Bounds;
         cover = null;
         for (int i = Canvas.All.Count - 1; i >= 0 && cover is null; i--) cover = FindCover(Canvas.All[i].Node);
+        DrawAll();
+    }
+
+    /// <summary>Draws as well what is covered or lies just out of view, and so may be seen at any moment.</summary>
+    public void DrawSurroundings()
+    {
+        (painter.Clip, cover) = (Surroundings, null);
+        DrawAll();
+    }
+
+    /// <summary>Draws one node of a screen without its children, even if it is hidden.</summary>
+    public void DrawAlone(Node node)
+    {
+        painter.Clip = node.WorldRect;
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Visual visual) painter.Paint(visual, Matrix3x2.Identity, 1);
+    }
+
+    private void DrawAll()
+    {
         if (cover is null && Camera.Main is { } camera)
         {
             foreach (var root in Scenes.Roots) Gather(root, 1, isGroupRoot: false);

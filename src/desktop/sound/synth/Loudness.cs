@@ -7,18 +7,19 @@ internal static class Loudness
     private const float BassCut = MathF.Tau * 120 / Recording.SampleRate;
 
     /// <summary>The root mean square of the loudest stretch of an interleaved stereo signal.</summary>
-    public static float Of(float[] stereo, float stretchSeconds)
+    public static float Of(ReadOnlySpan<float> stereo, float stretchSeconds)
     {
         var stretch = (int)(stretchSeconds * Recording.SampleRate);
-        var power = new float[stereo.Length / 2];
+        var power = new float[stretch];
         double sum = 0, loudest = 0;
         var bass = 0f;
-        for (var i = 0; i < power.Length; i++)
+        for (var i = 0; i < stereo.Length / 2; i++)
         {
             var middle = (stereo[2 * i] + stereo[2 * i + 1]) / 2;
             bass += (middle - bass) * BassCut;
-            power[i] = (middle - bass) * (middle - bass);
-            sum += power[i] - (i >= stretch ? power[i - stretch] : 0);
+            var latest = (middle - bass) * (middle - bass);
+            sum += latest - power[i % stretch];
+            power[i % stretch] = latest;
             loudest = Math.Max(loudest, sum);
         }
         return (float)Math.Sqrt(loudest / stretch);

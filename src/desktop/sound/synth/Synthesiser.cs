@@ -10,12 +10,16 @@ public static class Synthesiser
     public static Recording Render(Score score)
     {
         var end = score.Notes.Max(note => note.Start + note.Tone.Seconds + note.Tone.Patch.Release);
-        var stereo = Perform(score.Notes, Frames(Math.Max(end, score.Seconds) + Reverb.TailSeconds));
+        var frames = Frames(Math.Max(end, score.Seconds) + Reverb.TailSeconds);
+        using var tape = new Tape(3 * frames);
+        var stereo = tape.Samples[..(2 * frames)];
+        Perform(score.Notes, stereo, send: tape.Samples[(2 * frames)..]);
         if (score.Loops) stereo = WrapTail(stereo, 2 * Frames(score.Seconds));
 
         var loudness = Loudness.Of(stereo, score.Seconds > MusicStretch ? MusicStretch : EffectStretch);
-        var gain = MathF.Min(MathF.Pow(10, score.Decibels / 20) / loudness, HighestPeak / stereo.Max(MathF.Abs));
-        var length = score.Loops ? stereo.Length : (Array.FindLastIndex(stereo, sample => MathF.Abs(sample) * gain > Silence) | 1) + 1;
+        var gain = MathF.Min(MathF.Pow(10, score.Decibels / 20) / loudness, HighestPeak / PeakOf(stereo));
+        var length = stereo.Length;
+        while (!score.Loops && length > 2 && PeakOf(stereo[(length - 2)..length]) * gain <= Silence) length -= 2;
         var samples = new short[length];
         for (var i = 0; i < length; i++) samples[i] = (short)(stereo[i] * gain * short.MaxValue);
         return new Recording(samples);
@@ -23,24 +27,28 @@ public static class Synthesiser
 
     private static int Frames(double seconds) => (int)Math.Round(seconds * Recording.SampleRate);
 
-    private static float[] Perform(IEnumerable<Score.Note> notes, int frames)
+    private static float PeakOf(ReadOnlySpan<float> samples)
     {
-        var stereo = new float[2 * frames];
-        var send = new float[frames];
+        var peak = 0f;
+        foreach (var sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
+        return peak;
+    }
+
+    private static void Perform(IEnumerable<Score.Note> notes, Span<float> stereo, Span<float> send)
+    {
         foreach (var alike in notes.GroupBy(note => note.Tone))
         {
-            var samples = alike.Key.Render();
-            foreach (var note in alike) Place(note, samples, stereo, send);
+            using var tone = alike.Key.Render();
+            foreach (var note in alike) Place(note, tone.Samples, stereo, send);
         }
         for (var ear = 0; ear < 2; ear++)
         {
-            var hall = Reverb.Of(send, ear * RightEarOffset);
-            for (var i = 0; i < frames; i++) stereo[2 * i + ear] += hall[i];
+            var hall = new Reverb(ear * RightEarOffset);
+            for (var i = 0; i < send.Length; i++) stereo[2 * i + ear] += hall.Answer(send[i]);
         }
-        return stereo;
     }
 
-    private static void Place(Score.Note note, float[] samples, float[] stereo, float[] send)
+    private static void Place(Score.Note note, ReadOnlySpan<float> samples, Span<float> stereo, Span<float> send)
     {
         var (right, left) = MathF.SinCos((note.Pan + 1) * MathF.PI / 4);
         var wet = note.Tone.Patch.Wet;
@@ -54,7 +62,7 @@ public static class Synthesiser
     }
 
     /// <summary>What still rings after the last bar is heard over the first, so the loop has no seam.</summary>
-    private static float[] WrapTail(float[] stereo, int length)
+    private static Span<float> WrapTail(Span<float> stereo, int length)
     {
         var loop = stereo[..length];
         for (var i = length; i < stereo.Length; i++) loop[i % length] += stereo[i];

@@ -8,10 +8,12 @@ public readonly record struct Tone(Patch Patch, int Pitch, int EndPitch, float S
     private const float VibratoHertz = 5.4f, VibratoOnset = 0.35f, DropSeconds = 0.022f;
 
     /// <summary>The note and its release, in mono.</summary>
-    public float[] Render()
+    internal Tape Render()
     {
-        var samples = new float[(int)((Seconds + Patch.Release) * Recording.SampleRate)];
-        var hertz = PitchCurve(samples.Length);
+        var tape = new Tape((int)((Seconds + Patch.Release) * Recording.SampleRate));
+        var samples = tape.Samples;
+        using var pitches = PitchCurve(samples.Length);
+        var hertz = pitches.Samples;
         var power = MathF.Sqrt(Patch.Partials.Sum(partial => partial.Level * partial.Level));
         foreach (var (ratio, level) in Patch.Partials)
         {
@@ -20,14 +22,15 @@ public readonly record struct Tone(Patch Patch, int Pitch, int EndPitch, float S
         }
         if (Patch.Noise > 0) AddNoise(samples, hertz);
         ApplyEnvelope(samples);
-        return samples;
+        return tape;
     }
 
     private static float Interval(float semitones) => MathF.Pow(2, semitones / 12);
 
-    private float[] PitchCurve(int length)
+    private Tape PitchCurve(int length)
     {
-        var hertz = new float[length];
+        var tape = new Tape(length);
+        var hertz = tape.Samples;
         for (var i = 0; i < length; i++)
         {
             var time = i * Step;
@@ -35,10 +38,10 @@ public readonly record struct Tone(Patch Patch, int Pitch, int EndPitch, float S
             var vibrato = Patch.Vibrato * MathF.Min(time / VibratoOnset, 1) * MathF.Sin(MathF.Tau * VibratoHertz * time);
             hertz[i] = 440 * Interval(Pitch - 69 + slide + vibrato + Patch.Drop * MathF.Exp(-time / DropSeconds));
         }
-        return hertz;
+        return tape;
     }
 
-    private void AddPartial(float[] samples, float[] hertz, float ratio, float level)
+    private void AddPartial(Span<float> samples, ReadOnlySpan<float> hertz, float ratio, float level)
     {
         if (ratio * MathF.Max(hertz[0], hertz[^1]) > HighestHertz) return;
         var height = MathF.Max(ratio - 1, 0);
@@ -56,7 +59,7 @@ public readonly record struct Tone(Patch Patch, int Pitch, int EndPitch, float S
     }
 
     /// <summary>White noise through a state-variable band-pass, scaled to be equally strong at any pitch and width.</summary>
-    private void AddNoise(float[] samples, float[] hertz)
+    private void AddNoise(Span<float> samples, ReadOnlySpan<float> hertz)
     {
         var random = new Random(Pitch);
         float width = Patch.NoiseWidth, bandState = 0, lowState = 0, smooth = 0;
@@ -72,7 +75,7 @@ public readonly record struct Tone(Patch Patch, int Pitch, int EndPitch, float S
         }
     }
 
-    private void ApplyEnvelope(float[] samples)
+    private void ApplyEnvelope(Span<float> samples)
     {
         for (var i = 0; i < samples.Length; i++)
         {

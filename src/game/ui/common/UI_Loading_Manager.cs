@@ -60,8 +60,8 @@ public sealed class UI_Loading_Manager : Component
 
     public void CallAni_OpenDone_Func()
     {
-        // Nobody sees the pause while the screen is covered.
-        GC.Collect();
+        // In the background, so that the curtain keeps moving.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         openDoneCallback?.Invoke();
         if (isCloseStartCallSelf) OnLoadingClose_Func();
     }

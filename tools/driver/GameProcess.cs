@@ -1,10 +1,11 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Driftward.Desktop;
 
-namespace Driftward.Tests;
+namespace Driftward.Driver;
 
 /// <summary>The built game in a process and a window of its own, seen and clicked from outside as a player would.</summary>
-internal sealed class GameProcess : IDisposable
+public sealed class GameProcess : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
@@ -19,11 +20,21 @@ internal sealed class GameProcess : IDisposable
         errors = process.StandardError.ReadToEndAsync();
     }
 
+    /// <summary>What all its threads have used so far.</summary>
+    public TimeSpan ProcessorTime
+    {
+        get
+        {
+            process.Refresh();
+            return process.TotalProcessorTime;
+        }
+    }
+
     private string Window => field ??= Tool("xdotool", "search", "--sync", "--all", "--onlyvisible", "--pid", $"{process.Id}", "--name", "^Driftward$");
 
     public (int Code, string Errors) Ending()
     {
-        Assert.True(process.WaitForExit(Patience));
+        if (!process.WaitForExit(Patience)) throw new DriverException("The game did not end.");
         return (process.ExitCode, errors.Result);
     }
 
@@ -34,13 +45,25 @@ internal sealed class GameProcess : IDisposable
     /// <summary>Down and up at once, as a touchpad's tap is.</summary>
     public void Click(Vector2 pixel) => Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "click", "1");
 
+    /// <summary>Tells the window that it is minimised, in place of the window manager that a virtual display lacks.</summary>
+    public void Minimise()
+    {
+        const int iconic = 3;
+        nint display = XOpenDisplay(0), state = XInternAtom(display, "WM_STATE", false);
+        XChangeProperty(display, nint.Parse(Window), state, state, 32, 0, [iconic, 0], 2);
+        XCloseDisplay(display);
+    }
+
     public void UntilPixel(Vector2 pixel, Func<Color, bool> isWanted)
     {
         nint display = XOpenDisplay(0);
         try
         {
-            for (var watch = Stopwatch.StartNew(); !isWanted(Read(display, pixel)); Thread.Sleep(50))
-                Assert.True(watch.Elapsed < Patience && !process.HasExited, $"The pixel at {pixel} stayed {Read(display, pixel).ToHex()}.");
+            for (var watch = Stopwatch.StartNew(); !isWanted(Read(display, pixel)); Thread.Sleep(10))
+            {
+                if (watch.Elapsed > Patience || process.HasExited)
+                    throw new DriverException($"The pixel at {pixel} stayed {Read(display, pixel).ToHex()}.");
+            }
         }
         finally { XCloseDisplay(display); }
     }
@@ -57,8 +80,7 @@ internal sealed class GameProcess : IDisposable
         using var tool = Process.Start(new ProcessStartInfo("timeout", [$"{Patience.TotalSeconds}", name, .. arguments]) { RedirectStandardOutput = true })!;
         string output = tool.StandardOutput.ReadToEnd();
         tool.WaitForExit();
-        Assert.Equal(0, tool.ExitCode);
-        return output.Trim();
+        return tool.ExitCode == 0 ? output.Trim() : throw new DriverException($"{name} {string.Join(' ', arguments)} failed.");
     }
 
     private Color Read(nint display, Vector2 pixel)
@@ -75,4 +97,8 @@ internal sealed class GameProcess : IDisposable
     [DllImport("libX11.so.6")] private static extern nint XGetImage(nint display, nint window, int x, int y, int w, int h, nint planes, int format);
     [DllImport("libX11.so.6")] private static extern nuint XGetPixel(nint image, int x, int y);
     [DllImport("libX11.so.6")] private static extern void XDestroyImage(nint image);
+    [DllImport("libX11.so.6")] private static extern nint XInternAtom(nint display, string name, bool onlyIfKnown);
+
+    [DllImport("libX11.so.6")]
+    private static extern void XChangeProperty(nint display, nint window, nint name, nint type, int bits, int mode, nint[] data, int count);
 }

@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Text.Json;
+
+namespace Driftward.Dev;
+
+/// <summary>Measures the real game. Each trial has a process of its own, so that none finds code compiled or pictures painted for it.</summary>
+public static class BenchCommand
+{
+    public enum Trial { Launch, Steps, Battle, Sprites, Tour }
+
+    /// <param name="height">The window's, in pixels.</param>
+    public static int Run(Trial? only, int height)
+    {
+        LoggedErrors.Watch();
+        var results = new Results();
+        try
+        {
+            if (only is { } trial) Measure(trial, Canvas.Size * height / Canvas.Size.Y, results);
+            else foreach (var each in Enum.GetValues<Trial>()) MeasureApart(each, height, results);
+        }
+        catch (DriverException problem) { Log.Error(problem.Message); }
+
+        if (LoggedErrors.Count > 0) Console.Error.WriteLine(LoggedErrors.Describe());
+        Console.WriteLine(JsonSerializer.Serialize(results));
+        return LoggedErrors.Count == 0 ? 0 : 1;
+    }
+
+    private static void Measure(Trial trial, Vector2 windowSize, Results results)
+    {
+        var watched = new GameSetup { IsWatched = true, IsPaced = true, WindowSize = windowSize, BeforeStart = UnheardSpeaker.Install };
+        switch (trial)
+        {
+            case Trial.Launch: LaunchTrial.Run(results); break;
+            case Trial.Steps: BattleTrial.RunSteps(results); break;
+            case Trial.Battle: BattleTrial.RunFrames(watched, results); break;
+            case Trial.Sprites: SpriteTrial.Run(windowSize, results); break;
+            default: TourTrial.Run(watched, results); break;
+        }
+    }
+
+    private static void MeasureApart(Trial trial, int height, Results results)
+    {
+        string[] arguments = [typeof(BenchCommand).Assembly.Location, "bench", "--only", $"{trial}", "--height", $"{height}"];
+        using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        string[] lines = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n');
+        process.WaitForExit();
+        Console.WriteLine($"{trial}: {string.Join("\n  ", lines)}");
+        if (process.ExitCode != 0) Log.Error($"The trial {trial} failed.");
+        else foreach (var (name, value) in JsonSerializer.Deserialize<Results>(lines[^1])!) results[name] = value;
+    }
+}
