@@ -16,6 +16,9 @@ internal sealed class PictureCache(float windowScale) : IDisposable
     /// <summary>No painting has more pixels than so many windows. Only rays and glows are shown larger, and they bear stretching.</summary>
     private const int MostScreens = 2;
 
+    /// <summary>How long a frame goes on taking in paintings that it can do without.</summary>
+    private static readonly TimeSpan UploadTime = TimeSpan.FromMilliseconds(3);
+
     private static readonly TaskFactory Painters =
         new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(2, Environment.ProcessorCount - 2)).ConcurrentScheduler);
 
@@ -47,7 +50,8 @@ internal sealed class PictureCache(float windowScale) : IDisposable
     /// <param name="scale">Canvas pixels for each pixel of the picture.</param>
     public Atlas.Region? Find(Picture picture, float scale)
     {
-        var (slots, wanted) = (SlotsOf(picture), IndexOf(scale));
+        var slots = SlotsOf(picture);
+        int wanted = IndexIn(slots, scale);
         var slot = slots[wanted] ??= new Slot(picture);
         if (slot.Region is null)
         {
@@ -59,7 +63,11 @@ internal sealed class PictureCache(float windowScale) : IDisposable
     }
 
     /// <summary>Sees to it that some size of a picture is there when it is asked for.</summary>
-    public void Expect(Picture picture, float scale) => Use(Coming(picture, SlotsOf(picture), IndexOf(scale)));
+    public void Expect(Picture picture, float scale)
+    {
+        var slots = SlotsOf(picture);
+        Use(Coming(picture, slots, IndexIn(slots, scale)));
+    }
 
     /// <summary>Takes finished paintings into the atlas, and waits at most so long for those that this frame lacks.</summary>
     public void Collect(TimeSpan patience)
@@ -68,8 +76,9 @@ internal sealed class PictureCache(float windowScale) : IDisposable
         while (Pending > 0)
         {
             bool isWanting = IsExact || gaps.Exists(static slot => slot.IsPending);
-            var left = patience - TimeProvider.System.GetElapsedTime(start);
-            if (!painted.TryTake(out var done, isWanting && left > TimeSpan.Zero ? left : TimeSpan.Zero)) return;
+            var spent = TimeProvider.System.GetElapsedTime(start);
+            var wait = isWanting && patience > spent ? patience - spent : TimeSpan.Zero;
+            if (wait == TimeSpan.Zero && spent > UploadTime || !painted.TryTake(out var done, wait)) return;
             Pending--;
             if (done.Raster is null) Log.Error(done.Problem!);
             using var raster = done.Raster ?? Raster.Plain(SkiaSharp.SKColors.Transparent);
@@ -79,8 +88,8 @@ internal sealed class PictureCache(float windowScale) : IDisposable
 
     public void Dispose() => Atlas.Dispose();
 
-    private static int IndexOf(float scale) =>
-        (int)Math.Clamp(MathF.Ceiling(2 * MathF.Log2(scale + 1e-6f) - .15f), LowestLevel, HighestLevel) - LowestLevel;
+    private static int IndexIn(Slot?[] slots, float scale) =>
+        (int)Math.Clamp(MathF.Ceiling(2 * MathF.Log2(scale + 1e-6f) - .15f) - LowestLevel, 0, slots.Length - 1);
 
     /// <summary>A larger size looks better than a smaller one, so those come first.</summary>
     private static Slot? Nearest(Slot?[] slots, int wanted, Predicate<Slot> serves)
@@ -98,8 +107,13 @@ internal sealed class PictureCache(float windowScale) : IDisposable
         return slot.Region;
     }
 
-    private Slot?[] SlotsOf(Picture picture) =>
-        slotsOf.TryGetValue(picture, out var slots) ? slots : slotsOf[picture] = new Slot[HighestLevel - LowestLevel + 1];
+    private Slot?[] SlotsOf(Picture picture)
+    {
+        if (slotsOf.TryGetValue(picture, out var slots)) return slots;
+        // Each level has twice the pixels of the one below.
+        float levelsThatFit = MathF.Log2(MostScreens * Canvas.Size.X * Canvas.Size.Y / (picture.Size.X * picture.Size.Y));
+        return slotsOf[picture] = new Slot[(int)Math.Clamp(levelsThatFit, 0, HighestLevel) - LowestLevel + 1];
+    }
 
     /// <summary>The nearest size that is ready or under way. The first is at least full size, as many things grow from nothing.</summary>
     private Slot Coming(Picture picture, Slot?[] slots, int wanted) =>
@@ -108,24 +122,21 @@ internal sealed class PictureCache(float windowScale) : IDisposable
     private Slot Order(Picture picture, Slot?[] slots, int index)
     {
         var slot = slots[index] ??= new Slot(picture);
-        if (!slot.IsOrdered) Paint(slot, MathF.Pow(2, (index + LowestLevel) / 2f));
+        if (!slot.IsOrdered) Paint(slot, windowScale * MathF.Pow(2, (index + LowestLevel) / 2f));
         return slot;
     }
 
-    private void Paint(Slot slot, float canvasScale)
+    private void Paint(Slot slot, float scale)
     {
-        var picture = slot.Picture;
-        float largest = MathF.Sqrt(MostScreens * Canvas.Size.X * Canvas.Size.Y / (picture.Size.X * picture.Size.Y));
-        float scale = windowScale * Math.Min(canvasScale, largest);
         slot.IsPending = true;
         Pending++;
         Painters.StartNew(() =>
         {
             try
             {
-                var raster = picture is Glyph glyph
+                var raster = slot.Picture is Glyph glyph
                     ? (glyph.Face as Typefaces ?? Typefaces.Installed).Paint(glyph, scale)
-                    : SvgArt.Paint((Sprite)picture, scale);
+                    : SvgArt.Paint((Sprite)slot.Picture, scale);
                 painted.Add((slot, raster, null));
             }
             catch (Exception problem) { painted.Add((slot, null, problem.Message)); }
