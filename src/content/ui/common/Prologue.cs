@@ -36,7 +36,7 @@ public static class Prologue
             previous = page;
         }
 
-        Kit.Hint(group).Bottom(8).Saying(GameDataKeys.Localize_UIPrologueNext);
+        Kit.Text(group, 34, 960, 88).Bottom(20).Saying(GameDataKeys.Localize_UIPrologueNext);
         Kit.Layer(group, "NextPage").Add(new Button()).Clicked += prologue.CallBtn_Next_Func;
         return prologue;
     }

@@ -15,7 +15,7 @@ internal static class EquipmentScreen
 
         var vacancy = Kit.DarkInset(page.Body, EquipInfoPopUp.Size.X - 48, EquipInfoPopUp.Size.Y - 64).At(0, BottomPanelY);
         Kit.Icon(vacancy, "icons/menu/equipment", 240).At(0, 70).Tinted(Color.White.WithAlpha(.6f));
-        Kit.Hint(vacancy).At(0, -140).Saying(GameDataKeys.Localize_UIEquipmentChoose).Size = 44;
+        Kit.Text(vacancy, 44, 880, 120).At(0, -140).Saying(GameDataKeys.Localize_UIEquipmentChoose);
 
         var rack = Kit.DarkPanel(page.Body, 0, 0).Stretched(168, 1324, 24, 24);
         var shelf = Kit.DarkInset(rack, 0, 0).Stretched(24, 88, 24, 24);
