@@ -37,7 +37,13 @@ quietly() {
 build() { quietly build "$root/$1" --configuration "$2"; }
 
 # Builds a project into artifacts/ready/NAME with its machine code made ahead, which spares start-up and every new screen the compiler.
-build_ready() { quietly publish "$root/$1" --configuration Release --output "$root/artifacts/ready/${1##*/}" -p:PublishReadyToRun=true; }
+# Where that compiler cannot be had, a plain build serves.
+build_ready() {
+  local folder=$root/artifacts/ready/${1##*/}
+  local publish=(publish "$root/$1" --configuration Release --output "$folder")
+  [[ -d $folder ]] || echo "Building Driftward. The first time takes a minute or two." >&2
+  dotnet "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || quietly "${publish[@]}"
+}
 
 # Runs a command on a display of its own where that can be had.
 on_virtual_display() {

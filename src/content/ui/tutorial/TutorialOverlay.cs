@@ -59,7 +59,7 @@ public static class TutorialOverlay
             (wing.Pivot, wing.SizeDelta) = (new Vector2(1 - side, .5f), new Vector2(Far, 0));
         }
         var ring = Kit.Back(hole, "ui/rounded-outline").Stretched(-12).Tinted(Palette.Yellow).Node;
-        var hand = Kit.Icon(frame, "icons/symbols/hand", 150).At(56, -64).Node;
+        var hand = Kit.Icon(frame, "icons/symbols/hand", 150).Pinned(.88f, .5f).At(104, -48).Node;
 
         var anim = group.Add(new ClipPlayer { InRealTime = true });
         var swell = Curve.Smooth((0, 24), (.4f, 44), (.8f, 24));
