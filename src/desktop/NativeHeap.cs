@@ -10,7 +10,7 @@ internal static class NativeHeap
     /// <summary>Linux's would otherwise keep, for every thread, as much as the largest block that the thread has ever freed.</summary>
     public static unsafe void GiveBackLargeBlocks()
     {
-        if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint export)) return;
+        if (!NativeLibrary.TryLoad("libc.so.6", out nint libc) || !NativeLibrary.TryGetExport(libc, "mallopt", out nint export)) return;
         var set = (delegate* unmanaged<int, int, int>)export;
         set(MapThreshold, 512 * 1024);
         set(TrimThreshold, 2 * 1024 * 1024);

@@ -30,7 +30,8 @@ public sealed class GameProcess : IDisposable
         }
     }
 
-    private string Window => field ??= Tool("xdotool", "search", "--sync", "--all", "--onlyvisible", "--pid", $"{process.Id}", "--name", "^Driftward$");
+    private string Window =>
+        field ??= Tool("xdotool", "search", "--sync", "--all", "--onlyvisible", "--pid", $"{process.Id}", "--name", "^Driftward$");
 
     public (int Code, string Errors) Ending()
     {
@@ -40,10 +41,12 @@ public sealed class GameProcess : IDisposable
 
     public void Signal(string name) => Tool("bash", "-c", $"kill -s {name} {process.Id}");
 
-    public void Resize(Vector2 size) => Tool("xdotool", "windowmove", Window, "0", "0", "windowsize", "--sync", Window, $"{size.X}", $"{size.Y}");
+    public void Resize(Vector2 size) =>
+        Tool("xdotool", "windowmove", Window, "0", "0", "windowsize", "--sync", Window, $"{size.X}", $"{size.Y}");
 
     /// <summary>Down and up at once, as a touchpad's tap is.</summary>
-    public void Click(Vector2 pixel) => Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "click", "1");
+    public void Click(Vector2 pixel) =>
+        Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "click", "1");
 
     /// <summary>Tells the window that it is minimised, in place of the window manager that a virtual display lacks.</summary>
     public void Minimise()
@@ -77,7 +80,8 @@ public sealed class GameProcess : IDisposable
 
     private static string Tool(string name, params string[] arguments)
     {
-        using var tool = Process.Start(new ProcessStartInfo("timeout", [$"{Patience.TotalSeconds}", name, .. arguments]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("timeout", [$"{Patience.TotalSeconds}", name, .. arguments]) { RedirectStandardOutput = true };
+        using var tool = Process.Start(start)!;
         string output = tool.StandardOutput.ReadToEnd();
         tool.WaitForExit();
         return tool.ExitCode == 0 ? output.Trim() : throw new DriverException($"{name} {string.Join(' ', arguments)} failed.");
@@ -94,10 +98,12 @@ public sealed class GameProcess : IDisposable
 
     [DllImport("libX11.so.6")] private static extern nint XOpenDisplay(nint name);
     [DllImport("libX11.so.6")] private static extern void XCloseDisplay(nint display);
-    [DllImport("libX11.so.6")] private static extern nint XGetImage(nint display, nint window, int x, int y, int w, int h, nint planes, int format);
     [DllImport("libX11.so.6")] private static extern nuint XGetPixel(nint image, int x, int y);
     [DllImport("libX11.so.6")] private static extern void XDestroyImage(nint image);
     [DllImport("libX11.so.6")] private static extern nint XInternAtom(nint display, string name, bool onlyIfKnown);
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XGetImage(nint display, nint window, int x, int y, int w, int h, nint planes, int format);
 
     [DllImport("libX11.so.6")]
     private static extern void XChangeProperty(nint display, nint window, nint name, nint type, int bits, int mode, nint[] data, int count);

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Driftward.Desktop;
 
-/// <summary>A rectangle of a texture that is filled shelf by shelf, and given up as a whole when none of it has been drawn for long.</summary>
+/// <summary>A rectangle of a texture that is filled shelf by shelf, and given up as a whole when it has long been out of use.</summary>
 internal sealed class AtlasBlock(Texture2D texture, int left, int top, int width, int height)
 {
     private readonly List<(int Top, int Height, int Used)> shelves = [];

@@ -156,7 +156,8 @@ internal sealed unsafe class TriangleBatch : IDisposable
             for (uint attribute = 0; attribute < 4; attribute++)
             {
                 bool isPlace = attribute == 0;
-                Rlgl.SetVertexAttribute(attribute, 4, isPlace ? FloatType : ByteType, !isPlace, sizeof(Corner), isPlace ? 0 : 12 + 4 * (int)attribute);
+                int offset = isPlace ? 0 : 12 + 4 * (int)attribute;
+                Rlgl.SetVertexAttribute(attribute, 4, isPlace ? FloatType : ByteType, !isPlace, sizeof(Corner), offset);
                 Rlgl.EnableVertexAttribute(attribute);
             }
         }

@@ -6,7 +6,7 @@ public sealed class RecordingCache(Songbook songbook, Action<Exception> report)
     // A piece takes about 10 MB, so only the latest few are kept; all the effects together take about as much as one.
     private const int PiecesKept = 3;
 
-    private readonly Lock gate = new();
+    private readonly Lock gate = new(), studio = new();
     private readonly Dictionary<string, Task<Recording?>> recordings = [];
     private readonly List<string> latestPieces = [];
 
@@ -40,7 +40,9 @@ public sealed class RecordingCache(Songbook songbook, Action<Exception> report)
     {
         try
         {
-            return songbook.Render(name);
+            if (!Songbook.IsMusic(name)) return songbook.Render(name);
+            // One piece at a time, as each takes three times its own size while it is rendered.
+            lock (studio) return songbook.Render(name);
         }
         catch (Exception fault)
         {

@@ -1,6 +1,6 @@
 namespace Driftward.Dev;
 
-/// <summary>Four seasoned heroes who use their skills against a crowd of mixed monsters. Nobody dies, so the crowd keeps its size.</summary>
+/// <summary>Four seasoned heroes with skills against a crowd of mixed monsters. Nobody dies, so the crowd keeps its size.</summary>
 internal static class BattleTrial
 {
     private const int Minute = 60 * Time.StepsPerSecond;

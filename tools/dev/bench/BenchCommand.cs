@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Driftward.Dev;
 
-/// <summary>Measures the real game. Each trial has a process of its own, so that none finds code compiled or pictures painted for it.</summary>
+/// <summary>Measures the real game. Each trial has its own process, so that none finds code or pictures made ready.</summary>
 public static class BenchCommand
 {
     public enum Trial { Launch, Steps, Battle, Sprites, Tour }

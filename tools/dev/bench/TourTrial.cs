@@ -56,7 +56,8 @@ internal static class TourTrial
             int round = (int)Time.StepCount;
             (progress.currentWorldID, progress.currentStageID) = ((progress.currentWorldID + 1) % worlds, 0);
             for (int slot = 0; slot < party.Length; slot++) party[slot] = heroes[(round + slot) % heroes.Count].userHeroKey;
-            Field_Lobby_Manager.Instance.ExitLobby_Func(UserSystem_Manager.Instance.stage.GetCurrentStageData_Func().key, party, StageType.Normal);
+            var stage = UserSystem_Manager.Instance.stage.GetCurrentStageData_Func();
+            Field_Lobby_Manager.Instance.ExitLobby_Func(stage.key, party, StageType.Normal);
             game.Wait(60);
             StageSystem_Manager.Instance.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.EnterLobby, default);
             game.Wait(20);

@@ -96,10 +96,11 @@ public sealed partial class NavAgent_Script
         var (position, push) = (ThisPosition, Vector2.Zero);
         foreach (var other in FieldSystem_Manager.Instance.GetAllAgentList_Func())
         {
-            var (away, gap) = (position - other.ThisPosition, Math.Max(standingGap, other.standingGap));
+            // In a crowd this runs for every pair, so the test that most fail comes first.
+            var (away, gap) = (position - other.ThisPosition, float.MaxNative(standingGap, other.standingGap));
+            if (away.LengthSquared() >= gap * gap || !other.isActive || other.HasPath) continue;
             // The push fades out towards the gap, so that somebody between two others comes to rest instead of trembling.
-            if (other.isActive && !other.HasPath && away.LengthSquared() < gap * gap)
-                push += away.Normalized() * Math.Min(1, (gap - away.Length()) / ShuffleEase);
+            push += away.Normalized() * Math.Min(1, (gap - away.Length()) / ShuffleEase);
         }
         if (push.Length() < LeastShuffle) return;
         var next = position + push.Limited(1) * (ShuffleShare * maxSpeed * Time.Delta);

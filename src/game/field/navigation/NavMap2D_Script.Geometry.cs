@@ -58,7 +58,11 @@ public sealed partial class NavMap2D_Script
             if (!point.CheckInside_Func(min, max)) return false;
             var outside = new Vector2(min.X - .1f, point.Y);
             bool isInside = false;
-            for (int i = 0; i < points.Length; i++) isInside ^= SegmentsCross(outside, point, points[i], After(points, i));
+            for (int i = 0; i < points.Length; i++)
+            {
+                var (from, to) = (points[i], After(points, i));
+                if ((from.Y - point.Y) * (to.Y - point.Y) <= 0) isInside ^= SegmentsCross(outside, point, from, to);
+            }
             return isInside;
         }
 
