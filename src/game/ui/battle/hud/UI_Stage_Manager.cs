@@ -80,5 +80,6 @@ public sealed class UI_Stage_Manager : Component
         groupObj.Shown = false;
     }
 
-    private void CallDel_SetTimer_Func(float time) => timerTmp.Text = StringBuilder_C.GetTensionTime_Func(time) + "s";
+    private void CallDel_SetTimer_Func(float time) =>
+        timerTmp.Text = StringBuilder_C.GetTensionTime_Func(time) + Lcz.Text(GameDataKeys.Localize_Second);
 }

@@ -18,7 +18,7 @@ public sealed class UI_HeroInfo_SkillLearnResult_Script : Component
         elemClass.Activate_Func(skillType, afterSkillLv);
         statGainInfo.SetData_Func(
             BaseStatData.Initialize(heroType, heroGrade, afterHeroLv - 1), BaseStatData.Initialize(heroType, heroGrade, afterHeroLv));
-        lvUpTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUp);
+        lvUpTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUpTitle);
         closeDescTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
     }
 

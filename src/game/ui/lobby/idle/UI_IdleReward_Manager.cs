@@ -85,7 +85,7 @@ public sealed class UI_IdleReward_Manager : Component
         storage.PlayAni_Func();
     }
 
-    private static string PerMinute(int amount) => $"+{amount.ToString_Func()}/m";
+    private static string PerMinute(int amount) => $"+{amount.ToString_Func()}/{Lcz.Text(GameDataKeys.Localize_Minute)}";
 
     private static void ShowBonus(ItemType itemType, Node badge, Label label)
     {

@@ -69,7 +69,7 @@ public sealed class UI_UserLvUp_Manager : Component
         groupObj.Shown = true;
         mainAnim.Play_Func();
         lvTmp.Text = Account.UserLv.ToString_Func();
-        titleTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUp);
+        titleTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUpTitle);
         itemElemClass = UI_ItemElem_Common_Script.Activate_Func(ItemType.Diamond, rewardQuantity, itemElemGroupTrf, RewardElemScale);
         bonusTmp.SetLcz_Func(GameDataKeys.Localize_AdditionalReward);
         bonusValueTmp.Text = $"X{(int)MathF.Round(AdRate)}";

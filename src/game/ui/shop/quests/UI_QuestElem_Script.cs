@@ -58,7 +58,7 @@ public abstract class UI_QuestElem_Script : Component
         progressTmp.Text = $"{progress.ToString_Func()}/{goal.ToString_Func()}";
         nameTmp.Text = logType == LogType.ReachedHeroGrade
             ? Lcz.Format(titleKey, Texts.GetLcz_Func(EnumChange.GetHeroGradeDetail_Func(goal)))
-            : Lcz.Format(titleKey, goal);
+            : Lcz.Format(titleKey, goal.ToString_Func());
         SetState_Func(state);
     }
 
