@@ -36,6 +36,7 @@ public class ContentCheckTests
 
     [Theory]
     [InlineData("Hit\t<b>{1}</b> für {0}", null)]
+    [InlineData("", "Hit: the text is missing")]
     [InlineData("Hit\t<b>{0}</b> für {0}", "Hit: the placeholders")]
     [InlineData("Hit\t<b>{0}</b> für {1}}", "Hit: the placeholders")]
     [InlineData("Hit\t</b>{0}<b> für {1}", "Hit: the tags")]

@@ -37,6 +37,7 @@ public sealed partial class TextRules : ContentRules
         {
             string original = entry.First(), text = translated[entry.Key].FirstOrDefault("");
             bool isThere = !string.IsNullOrWhiteSpace(text);
+            Require(isThere, file, entry.Key, "the text is missing");
             if (!isThere) continue;
 
             RequireSame("placeholders", written => Found(Placeholder, written).Order(StringComparer.Ordinal));

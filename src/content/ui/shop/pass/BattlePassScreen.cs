@@ -67,11 +67,18 @@ public static class BattlePassScreen
     private static Label Heading(Node body, string tone, float x) =>
         Kit.Text(Kit.Image(body, $"ui/button-{tone}", 380, 88).Top(TrackTop - 100, x).Node, 42, 340).At(0, 6);
 
-    private static UI_BattlePass_Expire_Script Season(Node banner) => banner.Add(new UI_BattlePass_Expire_Script
+    private static UI_BattlePass_Expire_Script Season(Node banner)
     {
-        titleTmp = Kit.Text(banner, 30, 220, 72).AlignedLeft().TopLeft(48, 100),
-        timerTmp = ShopKit.Timer(banner, 336).TopLeft(284, 110).Value,
-    });
+        var timer = ShopKit.Timer(banner, 336).TopLeft(284, 110).Value;
+
+        // Japanese and Korean spell out all four units.
+        timer.MinSize = 22;
+        return banner.Add(new UI_BattlePass_Expire_Script
+        {
+            titleTmp = Kit.Text(banner, 30, 220, 72).AlignedLeft().TopLeft(48, 100),
+            timerTmp = timer,
+        });
+    }
 
     private static UI_BattlePass_Point_Script Points(Node banner)
     {
