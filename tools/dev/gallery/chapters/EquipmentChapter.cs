@@ -35,10 +35,10 @@ public sealed class EquipmentChapter : IChapter
         gallery.Visit("WeaponSlot", "worn");
         game.TapWeapon(worn + 1);
         gallery.Shot("comparison");
-        gallery.Visit("Dismantle", "dismantle", "EquipDismantle/Close");
+        gallery.Visit(Lcz.Text(GameDataKeys.Localize_UIDismantle), "dismantle", "EquipDismantle/Close");
         gallery.Visit("OptionTable", "options", "EquipOptions/Close");
 
-        gallery.Visit("Upgrade", "forge");
+        gallery.Visit(Lcz.Text(GameDataKeys.Localize_UIUpgrade), "forge");
         game.Tap("TryUpgrade");
         gallery.Shot("forged", 1.2);
         gallery.Visit("TryUpgrade", "enhance", "EquipEnhance/Cancel");
