@@ -8,7 +8,8 @@ internal static class Program
     private static readonly Option<int> Seed = new("--seed") { Description = "Seeds the random generator.", DefaultValueFactory = _ => 1 };
 
     private static int Main(string[] args) => CommandLine.Run(
-        new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Bot(), Balance(), Monkey(), Bench() }, args);
+        new RootCommand("Driftward's development tools.") { Check(), Gallery(), Sounds(), Play(), Bot(), Balance(), Monkey(), Bench() },
+        args);
 
     private static Command Check() => Define("check", "Checks all content against all code.", [], _ =>
     {

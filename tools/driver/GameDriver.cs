@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using Driftward.Desktop;
 using Microsoft.Extensions.Time.Testing;
 
@@ -78,7 +79,8 @@ public sealed class GameDriver : IDisposable
         {
             // Steps are not a whole number of ticks long, so each takes the clock to where it should be.
             long step = Time.StepCount % Time.StepsPerSecond;
-            clock.Advance(new TimeSpan((step + 1) * TimeSpan.TicksPerSecond / Time.StepsPerSecond - step * TimeSpan.TicksPerSecond / Time.StepsPerSecond));
+            const long Second = TimeSpan.TicksPerSecond;
+            clock.Advance(new TimeSpan((step + 1) * Second / Time.StepsPerSecond - step * Second / Time.StepsPerSecond));
             long start = Stopwatch.GetTimestamp();
             if (!Engine.IsPaused && !Engine.HasQuit) Engine.Step();
             bool isDrawn = IsWatched && !Engine.Hurry;
@@ -100,7 +102,7 @@ public sealed class GameDriver : IDisposable
 
     /// <summary>The text of the first label on or under a target, without its tags.</summary>
     public string Read(string target) =>
-        Sight.Find(target).SelectMany(node => node.Subtree(shownOnly: true)).Select(node => node.Get<Label>()).OfType<Label>().FirstOrDefault() is { } label
+        Sight.LabelsOf(Sight.Find(target).SelectMany(node => node.Subtree(shownOnly: true))).FirstOrDefault() is { } label
             ? RichText.Strip(label.Text)
             : throw new DriverException($"No text was found on \"{target}\".");
 
@@ -108,7 +110,7 @@ public sealed class GameDriver : IDisposable
 
     public void UntilGone(string target, double seconds = 30) => Until(() => !Sees(target), seconds, $"\"{target}\" to go");
 
-    public void Until(Func<bool> condition, double seconds = 30, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    public void Until(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         if (!TryUntil(condition, seconds)) throw new DriverException($"Waited {seconds} s for {what}.");
     }
@@ -208,7 +210,8 @@ public sealed class GameDriver : IDisposable
         {
             if (Sight.TapPoint(node) is { } point) return point;
         }
-        if (nodes is [var first, ..] && first.Parent?.GetAbove<ScrollView>() is { Scrollable: true } scroll && Sight.TapPoint(scroll.Node) is not null)
+        if (nodes is [var first, ..] && first.Parent?.GetAbove<ScrollView>() is { Scrollable: true } scroll
+            && Sight.TapPoint(scroll.Node) is not null)
             scroll.Reveal(first);
         return null;
     }

@@ -14,7 +14,11 @@ public sealed class GameProcess : IDisposable
 
     public GameProcess(string[] arguments, string? display = null)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(GameHost).Assembly.Location, .. arguments]) { RedirectStandardError = true };
+        // A shell's background jobs ignore Ctrl+C, and the game would inherit that.
+        var start = new ProcessStartInfo("env", ["--default-signal=INT", "dotnet", typeof(GameHost).Assembly.Location, .. arguments])
+        {
+            RedirectStandardError = true,
+        };
         if (display is not null) start.Environment["DISPLAY"] = display;
         process = Process.Start(start)!;
         errors = process.StandardError.ReadToEndAsync();

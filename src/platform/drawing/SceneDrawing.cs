@@ -62,7 +62,8 @@ public sealed class SceneDrawing(ISurface surface)
         }
         opacity *= node.Opacity;
         for (int i = 0; i < node.Components.Count; i++)
-            if (node.Components[i] is Visual { Enabled: true } visual) items.Add(new Item(visual.Layer, visual.Order, items.Count, visual, opacity));
+            if (node.Components[i] is Visual { Enabled: true } visual)
+                items.Add(new Item(visual.Layer, visual.Order, items.Count, visual, opacity));
         for (int i = 0; i < node.Children.Count; i++) Gather(node.Children[i], opacity, isGroupRoot: false);
     }
 
