@@ -67,7 +67,7 @@ public sealed class Trial(GameDriver game)
         game.Until(() => Stage.IsStageEnd, LongestFight, $"the end of {place.Key}");
         double seconds = Time.Game - start;
         game.Until(() => UI_Result_Manager.Instance.groupObj.Shown);
-        bool isWon = game.Sees("Victory");
+        bool isWon = UI_Result_Manager.Instance.victoryClass.groupObj.Shown;
 
         Stage.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.None, default);
         UI_Result_Manager.Instance.Deactivate_Func();

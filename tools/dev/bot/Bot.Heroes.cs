@@ -28,12 +28,16 @@ public sealed partial class Bot
     private void Evolve()
     {
         if (!Tutorial.IsUnlockUi_Func(Control.LobbyBottomTap_Evolution)) return;
-        while (TryEvolveParty() || TryEvolveTheRest()) Settle();
+        while (TryEvolveByHand() || TryAutoEvolve()) Settle();
     }
 
-    private bool TryEvolveParty()
+    private bool TryEvolveByHand()
     {
-        if (Party.Select(Recipe).FirstOrDefault(heroes => heroes is not null) is not { } recipe) return false;
+        // From Legend on, the ingredients are Epic heroes who have themselves evolved.
+        var party = Party;
+        var wanted = Data.hero.GetHeroGradeData_Func(party[^1].heroGrade).ingredientGrade;
+        var ingredients = Roster.Where(hero => hero.heroGrade >= HeroGrade.Epic && hero.heroGrade < wanted);
+        if (party.Concat(ingredients).Select(Recipe).FirstOrDefault(heroes => heroes is not null) is not { } recipe) return false;
         Tap("EvolutionTab");
         foreach (var hero in recipe) Tap(ButtonOf(Shown<UI_HeroEvolution_HeroListElem_Script>().First(card => card.UserHeroKey == hero.userHeroKey)));
         Tap("Evolution/Evolve");
@@ -46,13 +50,13 @@ public sealed partial class Bot
     private UserData_Hero[]? Recipe(UserData_Hero hero)
     {
         var grade = Data.hero.GetHeroGradeData_Func(hero.heroGrade);
-        var fitting = Roster.Except(Party).Where(other => other.heroGrade == grade.ingredientGrade
+        var fitting = Roster.Except([hero, .. Party]).Where(other => other.heroGrade == grade.ingredientGrade
             && (grade.isSameHeroType ? other.heroType == hero.heroType : other.GetElementalType == hero.GetElementalType));
         UserData_Hero[] heroes = [hero, .. fitting.OrderBy(other => other.level).Take(grade.ingredientCount - 1)];
         return heroes.Length == grade.ingredientCount ? heroes : null;
     }
 
-    private bool TryEvolveTheRest()
+    private bool TryAutoEvolve()
     {
         // The search takes a step for each hero.
         game.Step(2 * Roster.Count);
