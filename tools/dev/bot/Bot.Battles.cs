@@ -74,7 +74,7 @@ public sealed partial class Bot
 
     private void PlayBattle()
     {
-        var (stage, type) = (User.stage.GetCurrentStageData_Func().Index, Stage.GetStageType);
+        var (world, stage, type) = (Progress.currentWorldID, User.stage.GetCurrentStageData_Func().Index, Stage.GetStageType);
         var (start, deadline) = (Time.Game, game.Now + LongestBattle);
         var switches = UI_HeroSkillController_Manager.Instance;
         game.Wait(TapTime);
@@ -91,6 +91,7 @@ public sealed partial class Bot
         WaitFor(() => game.Sees("Victory") || game.Sees("Defeat"), "the result");
         wasVictory = game.Sees("Victory");
         if (type == StageType.Normal) log.Stages.Add((log.Today, stage, wasVictory, seconds, Time.Real));
+        if (Progress.currentWorldID > world) log.WorldEnds.Add(stage);
     }
 
     private void UseSkills()

@@ -19,9 +19,11 @@ public static class BotCommand
             errors = log.Errors.Count,
             hangs = log.Hangs.Count,
             firstStageMinutes = log.MinutesToWin(1),
-            firstWorldMinutes = log.MinutesToWin(Fresh.Run(() => new DataFixture().Load().world.GetWorldData_Func(0).StageNum)),
+            firstWorldMinutes = log.FirstWorldMinutes,
             firstDefeat = new { day = firstDefeat.Day, stage = firstDefeat.Stage },
             allOpenDay = log.Days.FindIndex(day => day.IsAllOpen) + 1,
+            stagesOf20To60Seconds = Math.Round(log.Stages.Where(stage => stage.IsWon)
+                .Select(stage => stage.FightSeconds is >= 20 and <= 60 ? 1 : 0).DefaultIfEmpty().Average(), 2),
             stageSeconds = new { p5 = log.FightSeconds(.05), median = log.FightSeconds(.5), p95 = log.FightSeconds(.95) },
         }));
         return log.Errors.Count + log.Hangs.Count == 0 ? 0 : 1;

@@ -7,6 +7,10 @@ public sealed class Logbook
     public List<(int Day, int Stage, bool IsWon, double FightSeconds, double PlayedSeconds)> Stages { get; } = [];
 
     public List<(int WorldsCleared, int Heroes, bool IsAllOpen)> Days { get; } = [];
+
+    /// <summary>The numbers of the stages that ended a world.</summary>
+    public List<int> WorldEnds { get; } = [];
+
     public List<string> Errors { get; } = [];
     public List<string> Hangs { get; } = [];
 
@@ -14,6 +18,8 @@ public sealed class Logbook
     public int Today => Days.Count + 1;
 
     public int StagesCleared => Stages.Where(stage => stage.IsWon).Select(stage => stage.Stage).DefaultIfEmpty().Max();
+
+    public double? FirstWorldMinutes => MinutesToWin(WorldEnds.FirstOrDefault());
 
     /// <summary>The longest run of whole days without a new stage.</summary>
     public int LongestWallDays
