@@ -19,7 +19,8 @@ public class CampaignTests
     public void TheLastFightsTakeAFullyGrownParty() => GameDriver.Play(Trial.Setup, game =>
     {
         var trial = new Trial(game);
-        Trial.Place[] ends = [Trial.Stages[^1], Trial.VaultFloors[^1], .. Every.Value<ElementalType>().Select(tower => Trial.TowerFloors(tower)[^1])];
+        Trial.Place[] ends =
+            [Trial.Stages[^1], Trial.VaultFloors[^1], .. Every.Value<ElementalType>().Select(tower => Trial.TowerFloors(tower)[^1])];
         trial.EnlistHalfGrown();
         Assert.All(ends, place => Assert.Null(trial.Fight(place)));
         trial.EnlistFullyGrown();

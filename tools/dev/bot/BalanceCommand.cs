@@ -1,6 +1,6 @@
 namespace Driftward.Dev;
 
-/// <summary>Measures what the bot cannot: each hero's worth, what an element is worth, and whether every row of the tables can be won.</summary>
+/// <summary>Measures what the bot cannot: the worth of each hero and element, and whether every stage and floor can be won.</summary>
 public static class BalanceCommand
 {
     private const HeroGrade Grade = HeroGrade.Epic;
@@ -24,7 +24,8 @@ public static class BalanceCommand
         trial.EnlistFullyGrown();
         List<Trial.Place> places = [.. Trial.Stages, .. Every.Value<ElementalType>().SelectMany(Trial.TowerFloors), .. Trial.VaultFloors];
         var lost = places.FindAll(place => trial.Fight(place) is null);
-        Console.WriteLine($"A fully grown party won {places.Count - lost.Count} of {places.Count}. {string.Join(' ', lost.Select(place => place.Key))}");
+        Console.WriteLine(
+            $"A fully grown party won {places.Count - lost.Count} of {places.Count}. {string.Join(' ', lost.Select(place => place.Key))}");
         return lost.Count;
     }
 
@@ -36,7 +37,8 @@ public static class BalanceCommand
         foreach (var hero in heroes.Where(hero => !Trial.StandardParty.Contains(hero.heroType)))
         {
             var replaced = heroes.First(other => other.heroJob == hero.heroJob && Trial.StandardParty.Contains(other.heroType));
-            int reach = Reach(trial, [.. Trial.StandardParty.Select(type => type == replaced.heroType ? hero.heroType : type)], Trial.Stages);
+            int reach = Reach(
+                trial, [.. Trial.StandardParty.Select(type => type == replaced.heroType ? hero.heroType : type)], Trial.Stages);
             Console.WriteLine($"{hero.heroType,-10} {reach,4} {(float)reach / standard - 1,5:+0%;-0%}");
         }
 

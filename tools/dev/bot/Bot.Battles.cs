@@ -67,9 +67,8 @@ public sealed partial class Bot
     private void Deploy()
     {
         int[] party = [.. Party.Select(hero => hero.userHeroKey)];
-        var cards = Shown<UI_BattlePrepare_HeroListElem_Script>().ToList();
-        foreach (var card in cards.Where(card => card.IsDeployed != party.Contains(card.UserHeroKey)).OrderBy(card => !card.IsDeployed).ToList())
-            Tap(card.targetClassData.targetBtnClass.Node);
+        var misplaced = Shown<UI_BattlePrepare_HeroListElem_Script>().Where(card => card.IsDeployed != party.Contains(card.UserHeroKey));
+        foreach (var card in misplaced.OrderBy(card => !card.IsDeployed).ToList()) Tap(card.targetClassData.targetBtnClass.Node);
     }
 
     private void PlayBattle()

@@ -39,7 +39,8 @@ public sealed partial class Bot
         var ingredients = Roster.Where(hero => hero.heroGrade >= HeroGrade.Epic && hero.heroGrade < wanted);
         if (party.Concat(ingredients).Select(Recipe).FirstOrDefault(heroes => heroes is not null) is not { } recipe) return false;
         Tap("EvolutionTab");
-        foreach (var hero in recipe) Tap(ButtonOf(Shown<UI_HeroEvolution_HeroListElem_Script>().First(card => card.UserHeroKey == hero.userHeroKey)));
+        foreach (var hero in recipe)
+            Tap(ButtonOf(Shown<UI_HeroEvolution_HeroListElem_Script>().First(card => card.UserHeroKey == hero.userHeroKey)));
         Tap("Evolution/Evolve");
         Tap("ConfirmEvolution");
         Tap("EvolutionDone");
@@ -151,7 +152,8 @@ public sealed partial class Bot
     {
         if (weapon.equipLv == weapon.GetMaxLv_Func()) return weapon.GetEquipGrade_Func() == HeroGrade.Epic;
         var cost = Data.equipment.GetUpCostData_Func(weapon.equipLv);
-        return cost.itemValue * GoldPerUpgrade <= Held(ItemType.Gold) && cost.scrollValue <= Held(cost.GetScrollType_Func(weapon.GetJob_Func()));
+        return cost.itemValue * GoldPerUpgrade <= Held(ItemType.Gold)
+            && cost.scrollValue <= Held(cost.GetScrollType_Func(weapon.GetJob_Func()));
     }
 
     private void Open(UserData_Hero hero)

@@ -91,7 +91,7 @@ public sealed partial class Bot(GameDriver game, Logbook log)
     {
         var tries = log.Stages.FindAll(stage => stage.Day == log.Today);
         string stage = $"{Progress.currentWorldID + 1}-{Progress.currentStageID + 1}";
-        string towers = $"{Progress.fireTowerData.currentFloorID}/{Progress.iceTowerData.currentFloorID}/{Progress.grassTowerData.currentFloorID}";
+        string towers = string.Join('/', Dungeons[1..].Select(tower => User.stage.GetCurrentDungeonFloor_Func(tower.Dungeon)));
         return $"{log.Today,3}  {stage,-5} {tries.Count(each => each.IsWon),4} {tries.Count(each => !each.IsWon),4}  {towers,-12} "
             + $"{Progress.equipDungeonData.currentFloorID,5} {game.Record.haveHeroDataList.Count,6} {Held(ItemType.Diamond),8}  "
             + string.Join(", ", Party.Select(hero => $"{hero.heroType} {hero.heroGrade} {hero.level}"));

@@ -145,7 +145,8 @@ public static class TutorialGroups
         .. Visit("UnlockDungeon", "DungeonEnter", new(StageType.InfiniteTower, ElementalType.Fire), Define_UNLOCK_FIRETOWER_WORLD,
             sighting: [Say(Robin, Localize_TutorialFireTower1), Unlock(Control.LobbyBottomTap_Tower)],
             inside: [Say(Nana, Localize_TutorialFireTower2), Say(Thebe, Localize_TutorialFireTower3)]),
-        .. Visit("UnlockEquipDungeon", "EnterEquipDungeon", new(StageType.EquipDungeon, ElementalType.None), Define_DUNGEONEQUIP_UNLOCK_WORLD,
+        .. Visit("UnlockEquipDungeon", "EnterEquipDungeon", new(StageType.EquipDungeon, ElementalType.None),
+            Define_DUNGEONEQUIP_UNLOCK_WORLD,
             sighting: [Say(Thebe, Localize_TutorialVault1)],
             inside: [Say(Red, Localize_TutorialVault2, Cheer), Say(Robin, Localize_TutorialVault3)]),
         .. Visit("UnlockIceTower", "EnterIceTower", new(StageType.InfiniteTower, ElementalType.Ice), Define_UNLOCK_ICETOWER_WORLD,
@@ -158,7 +159,8 @@ public static class TutorialGroups
 
     /// <summary>One group leads to a dungeon as soon as it opens, and another explains it there.</summary>
     private static TutorialData_Group[] Visit(
-        string sightingID, string insideID, Dungeon dungeon, string unlockKey, TutorialData_Action[] sighting, TutorialData_Action[] inside) =>
+        string sightingID, string insideID, Dungeon dungeon, string unlockKey,
+        TutorialData_Action[] sighting, TutorialData_Action[] inside) =>
     [
         Group(sightingID, [OnBoarding], [Reached((int)DataBase_Manager.Instance.define.GetValue_Func(unlockKey))],
             [.. sighting, PointAtTab(MenuType.Dungeon), Point(new TutorialData_A_FT_DungeonListElem(dungeon))]),

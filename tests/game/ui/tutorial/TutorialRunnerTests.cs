@@ -14,7 +14,8 @@ public class TutorialRunnerTests
     {
         var openTab = new TutorialData_Action_UiControl(TutorialData_Action_UiControl.UiControlType.LobbyBottomTap_HeroManage);
         Teach(
-            Group("First", new TutorialData_Begin_EnterLobby(), openTab, Frame(new TutorialData_A_FT_Lobby_BottomTabBtn(MenuType.HeroManagement))),
+            Group("First", new TutorialData_Begin_EnterLobby(),
+                openTab, Frame(new TutorialData_A_FT_Lobby_BottomTabBtn(MenuType.HeroManagement))),
             Group("Second", new TutorialData_Begin_EnterLobbyMenu_HeroManagement(), Frame(Card(HeroType.Red))));
         Runner.OnBegin_LobbyEnter_Func(ResultType.None, false);
         Assert.False(game.CanTap("Adventure"));
@@ -90,7 +91,8 @@ public class TutorialRunnerTests
     [InlineData(OutcomeCondition.Defeat, WorldClearCondition.Clear, OutcomeCondition.Defeat, false, true)]
     public void AWorldClearOnlyMattersAfterAVictory(
         OutcomeCondition wanted, WorldClearCondition wantedClear, OutcomeCondition outcome, bool isWorldClear, bool passes) => Assert.Equal(
-        passes, new TutorialData_Begin_EnterLobby { outcomeCond = wanted, worldClearCond = wantedClear }.CheckPass_Func(outcome, isWorldClear));
+        passes, new TutorialData_Begin_EnterLobby { outcomeCond = wanted, worldClearCond = wantedClear }
+            .CheckPass_Func(outcome, isWorldClear));
 
     private static void Teach(params TutorialData_Group[] groups)
     {
@@ -104,5 +106,6 @@ public class TutorialRunnerTests
     private static TutorialData_Action Frame(TutorialData_A_FocusingTarget target) =>
         new TutorialData_Action_Focusing { focusingTargetClass = target };
 
-    private static TutorialData_A_FocusingTarget Card(HeroType hero) => new TutorialData_A_FT_HeroManagement_UserHeroElem(new(hero, HeroGrade.None));
+    private static TutorialData_A_FocusingTarget Card(HeroType hero) =>
+        new TutorialData_A_FT_HeroManagement_UserHeroElem(new(hero, HeroGrade.None));
 }

@@ -25,13 +25,15 @@ public sealed class TutorialRules : ContentRules
             "must pay for the tenfold draw that the tutorial asks for next");
     }
 
-    private static IEnumerable<TutorialData_Action> ActionsOf(TutorialData_Group group) => group.stepClassArr.Select(step => step.actionClass);
+    private static IEnumerable<TutorialData_Action> ActionsOf(TutorialData_Group group) =>
+        group.stepClassArr.Select(step => step.actionClass);
 
-    private static bool ChangesTheRecord(TutorialData_Action action) => action is TutorialData_Action_HeroGacha or TutorialData_Action_Focusing
-    {
-        focusingTargetClass: TutorialData_A_FT_PopUp_Confirm_BuyBtn or TutorialData_A_FT_HeroInfo_LvUpBtn
-        or TutorialData_A_FT_Lobby_IdleBox_CollectBtn or TutorialData_A_FT_BattlePrepare_EnterStageBtn,
-    };
+    private static bool ChangesTheRecord(TutorialData_Action action) =>
+        action is TutorialData_Action_HeroGacha or TutorialData_Action_Focusing
+        {
+            focusingTargetClass: TutorialData_A_FT_PopUp_Confirm_BuyBtn or TutorialData_A_FT_HeroInfo_LvUpBtn
+            or TutorialData_A_FT_Lobby_IdleBox_CollectBtn or TutorialData_A_FT_BattlePrepare_EnterStageBtn,
+        };
 
     private void CheckGroup(TutorialData_Group group)
     {
@@ -39,9 +41,11 @@ public sealed class TutorialRules : ContentRules
         Require(group is { beginClassArr.Length: > 0, stepClassArr.Length: > 0 }, File, id, "needs a trigger and a step");
         Require(GameData.Keys(Events).Contains($"Tutorial_Clear_{id}"), File, id, $"has no row in {FileOf(Events)}");
         Require(!actions.SkipLast(1).Any(ChangesTheRecord), File, id, "gives or spends before its last step, and would again after a quit");
-        Require(actions.OfType<TutorialData_Action_IngameBattlePause>().LastOrDefault()?.isPause != true, File, id, "leaves the battle held");
+        Require(actions.OfType<TutorialData_Action_IngameBattlePause>().LastOrDefault()?.isPause != true, File, id,
+            "leaves the battle held");
         Require(
-            !group.beginClassArr.OfType<TutorialData_Begin_HaveItem>().Any() || group.conditionClassArr.OfType<TutorialData_Condition_OnLobby>().Any(),
+            !group.beginClassArr.OfType<TutorialData_Begin_HaveItem>().Any()
+                || group.conditionClassArr.OfType<TutorialData_Condition_OnLobby>().Any(),
             File, id, "starts on an item, so it must wait for the lobby");
     }
 }

@@ -1,7 +1,8 @@
 namespace Driftward.Game;
 
 /// <summary>A deployed hero's plate.</summary>
-public sealed class TutorialData_A_FT_BattlePrepare_PartySlot(DataBase_Manager.Hero.BaseHeroData baseHeroData) : TutorialData_A_FocusingTarget
+public sealed class TutorialData_A_FT_BattlePrepare_PartySlot(DataBase_Manager.Hero.BaseHeroData baseHeroData)
+    : TutorialData_A_FocusingTarget
 {
     public override TargetType GetTargetType => TargetType.BattlePrepare_PartySlot;
 

@@ -1,7 +1,8 @@
 namespace Driftward.Game;
 
 /// <summary>A card in the roster.</summary>
-public sealed class TutorialData_A_FT_HeroManagement_UserHeroElem(DataBase_Manager.Hero.BaseHeroData baseHeroData) : TutorialData_A_FocusingTarget
+public sealed class TutorialData_A_FT_HeroManagement_UserHeroElem(DataBase_Manager.Hero.BaseHeroData baseHeroData)
+    : TutorialData_A_FocusingTarget
 {
     public override TargetType GetTargetType => TargetType.HeroManagement_UserHeroElem;
 

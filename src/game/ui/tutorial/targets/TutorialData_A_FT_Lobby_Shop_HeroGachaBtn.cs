@@ -1,7 +1,8 @@
 namespace Driftward.Game;
 
 /// <summary>One of the shop's hero draws.</summary>
-public sealed class TutorialData_A_FT_Lobby_Shop_HeroGachaBtn(UI_ShopGroup_HeroGatcha_Script.GachaType gachaType) : TutorialData_A_FocusingTarget
+public sealed class TutorialData_A_FT_Lobby_Shop_HeroGachaBtn(UI_ShopGroup_HeroGatcha_Script.GachaType gachaType)
+    : TutorialData_A_FocusingTarget
 {
     public override TargetType GetTargetType => TargetType.Lobby_Shop_HeroGachaBtn;
 

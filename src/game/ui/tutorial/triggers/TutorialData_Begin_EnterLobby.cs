@@ -16,6 +16,7 @@ public sealed class TutorialData_Begin_EnterLobby : TutorialData_Begin
     {
         if (outcomeCond == OutcomeCondition.None) return true;
         if (outcome != outcomeCond) return false;
-        return outcome != OutcomeCondition.Victory || worldClearCond != (isWorldClear ? WorldClearCondition.Not : WorldClearCondition.Clear);
+        return outcome != OutcomeCondition.Victory
+            || worldClearCond != (isWorldClear ? WorldClearCondition.Not : WorldClearCondition.Clear);
     }
 }

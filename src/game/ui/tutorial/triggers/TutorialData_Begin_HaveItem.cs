@@ -5,5 +5,6 @@ public sealed class TutorialData_Begin_HaveItem(DataBase_Manager.Item.BaseItemDa
 {
     public override BeginType GetBeginType => BeginType.HaveItem;
 
-    public bool CheckPass_Func(ItemType itemType, int quantity) => itemType == conditionItemData.itemType && quantity >= conditionItemData.quantity;
+    public bool CheckPass_Func(ItemType itemType, int quantity) =>
+        itemType == conditionItemData.itemType && quantity >= conditionItemData.quantity;
 }
