@@ -36,7 +36,8 @@ public sealed class SummonTests
         var settings = new SkillData_Abnormal_Summon_ScareCrow { hpPer = .5f, provokeRange = 9, provokeTime = 2 };
         foreach (var type in new[] { MonsterType.PinkSlime, MonsterType.Bee, MonsterType.Golem, MonsterType.Trient })
         {
-            var crow = Arena.Summon(Hero, settings, Spot(1, 1));
+            // It lands some way from this spot, but never where the hero would catch the shots.
+            var crow = Arena.Summon(Hero, settings, Spot(3, 0));
             game.Wait(1);
             var monster = Arena.Spawn(2, 4, type);
 
