@@ -17,7 +17,7 @@ internal sealed class Atlas : IDisposable
     }
 
     // Pixels at the default window size.
-    private const int BlockWidth = 512, BlockHeight = 256, MostSharedPixels = 160 * 160, LargePixels = 5_000_000;
+    private const int BlockWidth = 512, BlockHeight = 256, MostSharedPixels = 160 * 160, LargePixels = 4_500_000;
 
     private const int Columns = 7, Rows = 8, WhiteStrip = 4, OpenBlocks = 3;
 

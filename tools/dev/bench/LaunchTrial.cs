@@ -7,7 +7,8 @@ internal static class LaunchTrial
 {
     private const int Launches = 5;
 
-    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(5), Minimised = TimeSpan.FromSeconds(10);
+    /// <summary>Just after a launch, compiling and painting still go on in the background.</summary>
+    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(15), Minimised = TimeSpan.FromSeconds(10);
 
     /// <summary>Pixels of the window. The curtain sinks, so the foot of the bottom menu is the last thing that it uncovers.</summary>
     private static readonly Vector2 AdventureButton = new(390, 835), MenuFoot = new(30, 958);
