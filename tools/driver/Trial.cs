@@ -81,17 +81,15 @@ public sealed class Trial(GameDriver game)
 
     private void Enter(Place place)
     {
-        var (progress, field) = (game.Record.userAdventureData, FieldSystem_Manager.Instance);
-        (progress.currentWorldID, progress.currentStageID) = (place.World, place.Stage);
+        game.Record.StandAt(place.World, place.Stage);
         foreach (var key in (ItemType[])[ItemType.KeyFireTower, ItemType.KeyIceTower, ItemType.KeyGrassTower, ItemType.KeyEquipDungeon])
             UserSystem_Manager.Instance.item.SetItem_Func(key, 1, isSave: false);
 
-        if (field.GetFieldType == FieldSystem_Script.FieldType.Lobby)
+        if (FieldSystem_Manager.Instance.GetFieldType == FieldSystem_Script.FieldType.Lobby)
             Field_Lobby_Manager.Instance.ExitLobby_Func(place.Key, party, place.Type);
         else
             Stage.EnterStage_Func(place.Key, party, place.Type);
-        game.Until(
-            () => field is { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldSystem_Manager.FieldState.Playing });
+        game.Until(() => Battlefield.IsFighting);
         UI_HeroSkillController_Manager.Instance.SetAutoToggle_Enable_Func(true, isTutorialLock: false);
         UI_HeroSkillController_Manager.Instance.SetAutoToggle_Active_Func(true);
     }

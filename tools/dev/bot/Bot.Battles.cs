@@ -20,8 +20,7 @@ public sealed partial class Bot
 
     private static StageSystem_Manager Stage => StageSystem_Manager.Instance;
 
-    private static bool IsInBattle => FieldSystem_Manager.Instance is
-        { GetFieldType: FieldSystem_Script.FieldType.Stage, GetFieldState: FieldSystem_Manager.FieldState.Playing } && !Stage.IsStageEnd;
+    private static bool IsInBattle => Battlefield.IsFighting && !Stage.IsStageEnd;
 
     private IEnumerable<Dungeon> OpenDungeons =>
         from each in Dungeons where Progress.currentWorldID >= Constant(each.UnlockKey) select each.Dungeon;

@@ -39,7 +39,9 @@ public static class BotCommand
         {
             var launch = GameSetup.FirstLaunch with
             {
-                Folder = folder.Path, Seed = seed * 1000 + day, Now = GameSetup.DefaultNow.AddDays(day),
+                Folder = folder.Path,
+                Seed = seed * 1000 + day,
+                Now = GameSetup.DefaultNow.AddDays(day),
             };
             output.WriteLine(GameDriver.Ask(launch, game => new Bot(game, log).PlayDay()));
         }
