@@ -64,6 +64,9 @@ public class LanguageTests
     }
 
     /// <summary>In Russian, any Latin word but the game's name and a currency code is left over from English.</summary>
-    private static IEnumerable<string> EnglishInSight() => Sight.Labels.Select(label => RichText.Strip(label.Text))
+    /// <summary>The words that float up from a fight are left out, as they are gone in a moment.</summary>
+    private static IEnumerable<string> EnglishInSight() => Sight.Labels
+        .Where(label => label.Node.GetAbove<Canvas>()!.Order != CanvasOrder.FieldMarks)
+        .Select(label => RichText.Strip(label.Text))
         .Where(text => Regex.IsMatch(text, @"\b(?!Driftward|USD)[A-Za-z]{2}|\d[dhms]\b")).Distinct();
 }
