@@ -33,7 +33,7 @@ public static class PlayTuning
 
         lastTime = 3,
         fadeTime = .4f,
-        fieldCharHpBarColorDataArr = [new(.25f, Palette.Red), new(.5f, Palette.Yellow), new(1, Palette.Green)],
+        fieldCharHpBarColorDataArr = [new(.25f, Palette.Red), new(.5f, Palette.Yellow), new(float.MaxValue, Palette.Green)],
         heroManaGagueChargingColor = Palette.Blue,
         heroManaGaguePreparedColor = Palette.Yellow,
         abnormalColorDataArr =
