@@ -22,7 +22,9 @@ public sealed class FightTests
 
         Assert.Equal((int)DataBase_Manager.Instance.hero.GetHeroData_Func(type).manaRegenByHit, hits);
         Assert.Equal((hits, 1, dummy.GetPos_Func().X < Hero.GetPos_Func().X), (swings, charges, Hero.GetLookDir_Func()));
-        Assert.InRange(dummy.Lost(), hits * Hero.Damage, hits * Hero.Damage * Hero.CritDmg);
+        int Blow(float damage) => DataBase_Manager.Instance.battle
+            .GetSuperiorityDmg_Func(Hero.GetElementalType_Func(), (int)damage, dummy.GetElementalType_Func());
+        Assert.InRange(dummy.Lost(), hits * Blow(Hero.Damage), hits * Blow(Hero.Damage * Hero.CritDmg));
     });
 
     [Fact]
