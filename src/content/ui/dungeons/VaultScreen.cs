@@ -44,7 +44,7 @@ public static class VaultScreen
         Kit.Icon(row.Node, $"shop/chest-{chest}", 164).Left(24);
         var plate = Kit.Rounded(row.Node, Color.White, 320, 96).Left(204);
         var info = Kit.IconButton(row.Node, "Info", "icons/symbols/info", size: 96).Right(364);
-        var enter = Kit.PriceButton(row.Node, "Challenge", Tone.Yellow, 316, 148, "icons/items/key-equip-dungeon").Right(28);
+        var enter = Kit.PriceButton(row.Node, "Challenge", Tone.Blue, 316, 148, "icons/items/key-equip-dungeon").Right(28);
 
         // Only the lock is seen on the button of a locked floor.
         var terms = enter.Price.Node.Parent!;

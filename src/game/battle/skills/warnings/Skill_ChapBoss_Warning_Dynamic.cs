@@ -19,7 +19,7 @@ public abstract class Skill_ChapBoss_Warning_Dynamic : SkillData_Warning
         Deactivate_Func();
     }
 
-    public override void ReturnPool_Func() => throw new NotImplementedException($"{GetType().Name} belongs to its skill and has no pool.");
+    public override void ReturnPool_Func() => throw new NotSupportedException($"{GetType().Name} belongs to its skill and has no pool.");
 
     protected abstract void Activate_Func();
 

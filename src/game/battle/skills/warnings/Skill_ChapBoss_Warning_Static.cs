@@ -5,5 +5,5 @@ public abstract class Skill_ChapBoss_Warning_Static : SkillData_Warning
 {
     public abstract void Activate_Func(Vector2 targetPos);
 
-    public override void ReturnPool_Func() => throw new NotImplementedException($"{GetType().Name} belongs to its skill and has no pool.");
+    public override void ReturnPool_Func() => throw new NotSupportedException($"{GetType().Name} belongs to its skill and has no pool.");
 }
