@@ -82,6 +82,13 @@ public sealed partial class UserSystem_Manager
             return isDue;
         }
 
+        /// <summary>How many more times today the goods can be had for an advertisement. Resets a count whose day is over.</summary>
+        public int GetRemainAdViewCount_Func(AdType adType, GoodsData goods)
+        {
+            IsRemainAd_Func(adType, out int views);
+            return goods.dailyLimit - views;
+        }
+
         /// <param name="callbackType">The product whose count the subscriber is told at once.</param>
         public void Subscribe_OnAdView_Func(Action<AdType, int> del, AdType callbackType = AdType.None)
         {

@@ -11,15 +11,7 @@ public sealed class UI_ShopElem_AD_Script : UI_ShopElem_Script
     /// <summary>Which daily count of views a product draws on.</summary>
     public enum AdType { None = 0, EquipGacha = 10, EarnDia = 20 }
 
-    /// <summary>Reading it resets a count whose day is over.</summary>
-    public int RemainingViews
-    {
-        get
-        {
-            Shop.IsRemainAd_Func(adType, out int views);
-            return Goods.dailyLimit - views;
-        }
-    }
+    public int RemainingViews => Shop.GetRemainAdViewCount_Func(adType, Goods);
 
     public override void Activate_Func()
     {

@@ -11,9 +11,10 @@ public sealed class UI_ShopElem_Dia_AD_Script : UI_ShopElem_Dia_Script
     public required Label remainCountTmp, soldOutTmp;
     public required Node soldOutObj;
 
+    private int RemainingViews => Shop.GetRemainAdViewCount_Func(Counter, Goods);
+
     public override void Activate_Func()
     {
-        Shop.IsRemainAd_Func(Counter, out _);
         base.Activate_Func();
         TimeSystem_Manager.Subscribe_Midnight_Func(CallDel_Midnight_Func);
         ReportImpression(() => LogSystem_Manager.Instance.SetAD_Impression_Func(ADvertiseSystem_Manager.AdType.ShopDia), ImpressionDelay);
@@ -28,15 +29,14 @@ public sealed class UI_ShopElem_Dia_AD_Script : UI_ShopElem_Dia_Script
     protected override void SetLanguageChild_Func(LanguageType languageType)
     {
         base.SetLanguageChild_Func(languageType);
-        int remaining = Goods.dailyLimit - Shop.GetCurrentAdViewCount_Func(Counter);
-        soldOutObj.Shown = remaining <= 0;
+        soldOutObj.Shown = RemainingViews <= 0;
         soldOutTmp.SetLcz_Func(GameDataKeys.Localize_UIBuyDone, languageType);
-        remainCountTmp.Text = Lcz.Format(GameDataKeys.Localize_UIRemainingCnt, remaining, Goods.dailyLimit);
+        remainCountTmp.Text = Lcz.Format(GameDataKeys.Localize_UIRemainingCnt, RemainingViews, Goods.dailyLimit);
     }
 
     protected override void TryBuy_Func()
     {
-        if (soldOutObj.Shown) Toast(UI_Toast_Manager.ToastType.AlreadyCollect);
+        if (RemainingViews <= 0) Toast(UI_Toast_Manager.ToastType.AlreadyCollect);
         else base.TryBuy_Func();
     }
 

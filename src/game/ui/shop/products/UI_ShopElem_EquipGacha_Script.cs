@@ -1,9 +1,4 @@
 namespace Driftward.Game;
 
 /// <summary>An equipment draw that is paid for with keys.</summary>
-public sealed class UI_ShopElem_EquipGacha_Script : UI_ShopElem_Script
-{
-    public required Label titleTmp;
-
-    protected override void SetLanguageChild_Func(LanguageType languageType) => titleTmp.SetLcz_Func(Goods.nameKey);
-}
+public sealed class UI_ShopElem_EquipGacha_Script : UI_ShopElem_Dia_Script;
