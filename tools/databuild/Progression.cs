@@ -72,15 +72,16 @@ public sealed class Progression(string folder)
             "Item1", "Item2", "Item3", "worldType", "levelDesign", "rewardDataArr_Once:list",
         ]);
         var themes = tower.Get<string[]>("themes");
+        var supply = tower.Get<string>("supply");
         var level = Curve("towerMonsterLv");
         for (var floor = 1; floor <= level.End; floor++)
         {
             string[] firstClear = floor % TowerMilestoneInterval == 0
                 ? [$"Diamond,{Curve("towerMilestoneGems").Whole(floor)}", $"Star,{Curve("towerMilestoneStars").Whole(floor)}"]
                 : [$"Diamond,{Curve("towerGems").Whole(floor)}"];
-            table.Add($"{tower.Key}_{floor}", floor - 1, Curve("towerGold").Whole(floor), Curve("towerMeat").Whole(floor),
+            table.Add($"{tower.Key}_{floor}", floor - 1, Curve("towerGold").Whole(floor), Curve("tower" + supply).Whole(floor),
                 Curve("towerStones").Whole(floor), level.Whole(floor), (int)Curve("towerGrade").At(floor),
-                "Gold", "Meat", tower.Cells["stone"], themes[(floor - 1) / TowerMilestoneInterval % themes.Length], Deal("Tower", floor),
+                "Gold", supply, tower.Cells["stone"], themes[(floor - 1) / TowerMilestoneInterval % themes.Length], Deal("Tower", floor),
                 firstClear);
         }
 

@@ -69,6 +69,7 @@ public static class ScreenLooks
         packageBgDataArr = [.. Every.Value<PackageBgType>().Select(PackageBackground)],
         frontPackageAniType = AnimationType.Hero_ActiveSkill_1,
         package_rewardElemScale = 1,
+        battlePassValueMultiple = 5,
         battlePassRewardElemSize = .9f,
     };
 

@@ -1,10 +1,10 @@
-using System.Globalization;
-
 namespace Driftward.Desktop;
 
 /// <summary>A store that charges nothing: a purchase succeeds when the player confirms its dialog.</summary>
 public sealed class LocalStore : IStore
 {
+    private const string Currency = "USD";
+
     private readonly List<StoreProduct> purchased = [];
     private StoreProduct[] catalogue = [];
     private IStoreListener listener = null!;
@@ -45,8 +45,9 @@ public sealed class LocalStore : IStore
         done();
     }
 
+    // Written like the price before a discount, which stands beside it.
     private static StoreProduct Offer(ProductDefinition product) =>
-        new(product.Id, product.Type, product.ListPrice, "USD", "$" + product.ListPrice.ToString("N2", CultureInfo.InvariantCulture));
+        new(product.Id, product.Type, product.ListPrice, Currency, FormattableString.Invariant($"{product.ListPrice:F2} {Currency}"));
 
     private void Ask(IStandInPresenter presenter, StoreProduct product)
     {

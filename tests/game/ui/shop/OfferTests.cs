@@ -136,20 +136,22 @@ public class OfferTests
         Assert.True(game.CanTap("Adventure"));
     });
 
-    [Fact]
-    public void AVaultFloorBringsAnOffer() => GameDriver.Play(Shopping.Rich, game =>
+    [Theory]
+    [InlineData(1, Package_Pack_Front_EquipDungeonClear1)]
+    [InlineData(9, Package_Pack_Front_EquipDungeonClear9)]
+    public void AVaultDepthBringsItsOwnOffer(int depth, string packageKey) => GameDriver.Play(Shopping.Rich, game =>
     {
-        var (adventure, package) = (game.Record.userAdventureData, Packages(BeginCondition.EquipDungeonClear)[0]);
-        int floorID = adventure.equipDungeonData.currentFloorID = package.beginConditionDataArr[0].min;
+        var adventure = game.Record.userAdventureData;
+        adventure.equipDungeonData.currentFloorID = depth - 1;
         adventure.equipDungeonData.deploiedHeroData = adventure.deploiedHeroData_normalStage;
         Earn(ItemType.KeyEquipDungeon, 1);
-        foreach (string target in (string[])["DungeonTab", "Vault", $"Depth{floorID + 1}/Challenge"]) game.Tap(target);
+        foreach (string target in (string[])["DungeonTab", "Vault", $"Depth{depth}/Challenge"]) game.Tap(target);
         game.EnterAndFight();
         game.Win();
         game.Tap("Victory/Lobby");
 
         game.Until("BuyOffer");
-        Assert.Equal(package.key, Offers.Single().packageKey);
+        Assert.Equal(packageKey, Offers.Single().packageKey);
     });
 
     private static List<PackageData> Packages(BeginCondition condition) => Tables.package.GetPackageData_BeginCondition_Func(condition);

@@ -44,6 +44,24 @@ public class ShopTests
     });
 
     [Fact]
+    public void AHeapGivesItsAmountAndItsBonusAndAKitItsWeapon() => GameDriver.Play(Rich, game =>
+    {
+        int Number(Label label) => int.Parse(string.Concat(label.Text.Where(char.IsDigit)));
+        var (diamonds, weapons) = (game.Record.Quantity(ItemType.Diamond), game.Record.equipmentData.userEquipDataList.Count);
+        game.Tap("ShopTab");
+        int promised = Sight.Find("Diamonds6").Single().GetAllBelow<Label>().Where(label => !label.Text.Any(char.IsLetter)).Sum(Number);
+        game.BuyForMoney("Diamonds6");
+        Assert.Equal(diamonds + promised, game.TakeRewards().Quantity(ItemType.Diamond));
+
+        game.Tap("MainLobbyTab");
+        game.Record.userShopData.packageKeyList.Add(Package_Pack_Shop_EquipKeyTank3);
+        game.Tap("ShopTab");
+        game.BuyForMoney("BuyBundle");
+        var owned = game.TakeRewards().equipmentData.userEquipDataList;
+        Assert.Equal((weapons + 1, 1), (owned.Count, owned.Count(weapon => weapon.equipType == EquipmentType.Weapon_Tank_4)));
+    });
+
+    [Fact]
     public void FreeDiamondsNeedAnAdvertisementAndRunOutUntilMidnight() => ScriptedServices.Play((game, services) =>
     {
         var goods = Goods(Goods_Goods_Shop_Dia1);

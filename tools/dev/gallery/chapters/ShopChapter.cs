@@ -10,6 +10,7 @@ public sealed class ShopChapter : IChapter
         var game = gallery.Game;
         game.Tap("ShopTab");
         Shelves(gallery);
+        FullestBundle(gallery);
 
         game.Tap("Supply1");
         game.Tap("Confirm/Buy");
@@ -42,6 +43,13 @@ public sealed class ShopChapter : IChapter
         }
     }
 
+    private static void FullestBundle(Gallery gallery)
+    {
+        gallery.Game.Record.userShopData.packageKeyList.Add(GameDataKeys.Package_Pack_Shop_EquipKeySupport3);
+        UI_Shop_Manager.Instance.Deactivate_Func();
+        gallery.Visit("ShopTab", "armory-kit");
+    }
+
     private static void Offers(Gallery gallery)
     {
         var game = gallery.Game;
@@ -51,7 +59,7 @@ public sealed class ShopChapter : IChapter
 
         var milestones = GameData.Rows(PackageRow.Schema, key => new PackageData(key))
             .Where(row => row.dataType == PackageData.DataType.Front).Select(row => row.beginConditionDataArr[0]);
-        foreach (var milestone in milestones.DistinctBy(milestone => milestone.beginCondition))
+        foreach (var milestone in milestones.Reverse().DistinctBy(milestone => milestone.beginCondition))
             UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(milestone.beginCondition, milestone.min);
         gallery.Shot("offer-badges");
 

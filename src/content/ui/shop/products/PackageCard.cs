@@ -14,7 +14,8 @@ internal sealed class PackageCard
         Banner = Kit.Image(root, null, Size.X, 400).Top(0);
         Banner.ShineInterval = 4;
         Title = Kit.Text(Banner.Node, 56, 600, 128).AlignedLeft().TopLeft(48, 24);
-        Contents = Kit.Row(Banner.Node, 580, ItemIcons.Size).BottomLeft(48, 48);
+        // Four icons end where the banner's picture begins.
+        Contents = Kit.Row(Banner.Node, 4 * ItemIcons.Size, ItemIcons.Size, gap: 0).BottomLeft(40, 52).Scaled(.85f);
         Contents.Get<ListLayout>()!.Align = new Vector2(0, .5f);
         Value = ShopKit.Sticker(Kit.Box(root, "value").TopRight(72, 36), 176);
 

@@ -45,10 +45,11 @@ internal sealed class ProductTile
         return this;
     }
 
-    /// <summary>Writes how much the goods give of their first reward.</summary>
+    /// <summary>Writes how much the goods give of their first reward, without the part that the bonus badge adds.</summary>
     public ProductTile ShowingAmount(string goodsKey)
     {
-        float amount = ShopKit.Goods(goodsKey).rewardDataArr[0].rewardValue;
+        var goods = ShopKit.Goods(goodsKey);
+        float amount = goods.rewardDataArr[0].rewardValue - goods.addReward;
         Caption(46).Tinted(Palette.Gold).Showing(amount.ToString_Func());
         return this;
     }

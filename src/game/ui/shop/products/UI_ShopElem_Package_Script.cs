@@ -5,7 +5,7 @@ namespace Driftward.Game;
 /// <summary>The package that is on offer, with its contents and its discount. Buying it brings on the next.</summary>
 public class UI_ShopElem_Package_Script : UI_ShopElem_Script
 {
-    private const int OriginPriceDigit = 1;
+    private const int OriginPriceDigit = 2;
 
     public required Image bgImg;
     public required Label titleTmp, valuationTmp, discountTmp, originalPriceTmp;
