@@ -9,7 +9,7 @@ public class TutorialTests
         "UnlockEquipDungeon", "EnterEquipDungeon", "UnlockIceTower", "EnterIceTower", "UnlockGrassTower", "EnterGrassTower",
     ];
 
-    private static bool IsAllClear => UI_TutorialSystem_Manager.Instance.IsTutoAllClear;
+    private static bool IsAllClear => TutorialRun.AreLessonsOver;
 
     [Fact]
     public void FollowingItClearsEveryGroupInOrderAndEveryFrameFindsItsTarget() => GameDriver.Play(GameSetup.FirstLaunch, game =>

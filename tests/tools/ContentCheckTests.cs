@@ -34,6 +34,34 @@ public class ContentCheckTests
         Assert.All(expected, start => Assert.Contains(problems, problem => problem.StartsWith(start, StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void EveryPromiseThatTheTablesDoNotKeepIsReported()
+    {
+        // 1,140 diamonds' worth for the price of 800.
+        string[] shipment = ["Item,GoldBox48H,1", "Item,Diamond,500"];
+        var problems = Fresh.Run(() => ContentCheck.CheckTables(new DataFixture()
+            .Row(Goods_Goods_Pack_GoldBox48H1, new { rewardDataArr = shipment })
+            .Row(Package_Pack_Shop_Fire1, new { valuation = 4, discountRate = .5f, floatingPer = 0 })
+            .Row(Goods_Goods_Pass_Hero1, new { price = 999f })
+            .Row(Goods_Goods_Shop_Dia6, new { addReward = 1 })
+            .Row(Goods_Goods_FrontPack_NewHero6, new { rewardDataArr = new[] { "Item,NewHeroMyth,1" } })
+            .Row(Package_Pack_Front_EquipDungeonClear9, new { beginConditionDataArr = new[] { "EquipDungeonClear,9,0" } })
+            .Row(Goods_Goods_Pack_Diamond2, new { rewardDataArr = new[] { "Item,Diamond,7000" } })
+            .Row(TowerGrass_TowerGrass_7, new { Item2 = "Meat" })
+            .Row(DungeonEquip_DungeonEquip1_3, new { fixedRewardArr = new[] { "Gold,1,1" } })
+            .Row(World_World1_30, new { monsterType = "Penguin" })));
+
+        string[] expected =
+        [
+            "and is worth 1.43x", "Pack_Shop_Fire1: 4x is a discountRate of 0.75", "Pack_Shop_Fire1: can never appear",
+            "battlePassValueMultiple: claims", "Goods_Shop_Dia6: addReward", "Pack_Front_NewHero6: pictures a Myth hero",
+            "Pack_Front_EquipDungeonClear9: can never appear", "StarBox48H: has no source",
+            "TowerGrass_7: its advertisement multiplies Star", "DungeonEquip1_3: its advertisement multiplies KeyEquipBox",
+            "DungeonEquip1_3: its advertisement multiplies a scroll", "World1_30: the last boss",
+        ];
+        Assert.All(expected, part => Assert.Contains(problems, problem => problem.Contains(part, StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData("Hit\t<b>{1}</b> für {0}", null)]
     [InlineData("", "Hit: the text is missing")]

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json;
-using Driftward.Content;
 using Driftward.Desktop;
 
 namespace Driftward.Driver;
@@ -18,11 +17,11 @@ public static class Records
         return RecordJson.Read(values[SaveSystem_Manager.SaveKey], UserData.Initialize());
     }
 
-    /// <summary>Marks the notices, the prologue and every tutorial group as seen.</summary>
+    /// <summary>Marks the notices, the prologue and every lesson of the tutorial as seen.</summary>
     public static void SkipIntroduction(UserData record)
     {
         record.isPrologueDone = record.isPrivacyPolicy = record.isIDFA = true;
-        record.userTutorialData.clearTutoGroupIdList = [.. TutorialGroups.Build().groupClassArr.Select(group => group.groupID)];
+        record.userTutorialData.clearTutoGroupIdList = [.. TutorialRun.Lessons];
     }
 
     /// <summary>In the seventh world with every menu open: a strong party, one of each hero, some weapons and plenty to spend.</summary>

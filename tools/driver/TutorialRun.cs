@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Driftward.Content;
 
 namespace Driftward.Driver;
 
@@ -17,6 +18,12 @@ public sealed class TutorialRun(GameDriver game)
         "Offers/Close", "Victory/Lobby", "HeroInfo/Back", "Tower/Back", "VaultFloors/Back",
         "BattlePrepare/Enter", "MainLobby/Adventure", "MainLobbyTab",
     ];
+
+    /// <summary>The IDs of all groups but the epilogue, which comes weeks after them.</summary>
+    public static IEnumerable<string> Lessons =>
+        TutorialGroups.Build().groupClassArr.Select(group => group.groupID).Except([TutorialGroups.Epilogue]);
+
+    public static bool AreLessonsOver => Lessons.All(Records.Live!.userTutorialData.clearTutoGroupIdList.Contains);
 
     public static TutorialData_Group? Running => UI_TutorialSystem_Manager.Instance is { } runner ? GroupOf(runner) : null;
 

@@ -47,14 +47,14 @@ public static class Cast
 
     private static DataTool_Monster_Script Monster(MonsterType monster)
     {
-        var figure = Figure.Get("figures/monsters", monster);
+        Figure As(MonsterGrade grade) => Figures.FigureOf(monster, grade);
         return new DataTool_Monster_Script
         {
             portraitData = new()
             {
-                normalImg = figure.Portrait(),
-                eliteImg = figure.Portrait("elite"),
-                chapBossWarningImg = new PlacedSprite(figure.Still("boss"), Vector2.Zero, new Vector2(2)),
+                normalImg = As(MonsterGrade.Normal).Portrait(),
+                eliteImg = As(MonsterGrade.Boss).Portrait("elite"),
+                chapBossWarningImg = new PlacedSprite(As(MonsterGrade.ChapBoss).Still("boss"), Vector2.Zero, new Vector2(2)),
             },
         };
     }

@@ -41,7 +41,7 @@ public sealed partial class Bot(GameDriver game, Logbook log)
 
         string row = Describe();
         log.Errors.AddRange(LoggedErrors.TakeAll());
-        log.Days.Add((Progress.currentWorldID, game.Record.haveHeroDataList.Count, Tutorial.IsTutoAllClear));
+        log.Days.Add((Progress.currentWorldID, game.Record.haveHeroDataList.Count, TutorialRun.AreLessonsOver));
         return row;
     }
 

@@ -27,9 +27,15 @@ public static class Figures
         figure => RigClips.ForHero(figure, SkillHits.Of(hero)));
 
     public static SkeletonData Of(MonsterType monster, MonsterGrade grade) => Dress(
-        Figure.Get("figures/monsters", monster),
+        FigureOf(monster, grade),
         grade switch { MonsterGrade.Boss => "elite", MonsterGrade.ChapBoss => "boss", _ => null },
         RigClips.ForMonster);
+
+    /// <summary>A chapter boss is its monster in a crown, but for the King of the Deep, whose spawn the blue slimes are.</summary>
+    public static Figure FigureOf(MonsterType monster, MonsterGrade grade) =>
+        (monster, grade) is (MonsterType.Slime_Blue, MonsterGrade.ChapBoss)
+            ? Figure.Get("figures/monsters/king-of-the-deep")
+            : Figure.Get("figures/monsters", monster);
 
     /// <summary>A figure in a screen, standing on its node and breathing. Without one it is empty until it is given a hero.</summary>
     /// <param name="height">A hero's height, in canvas pixels.</param>

@@ -110,6 +110,7 @@ public static class LevelDesigns
         Boss(MonsterType.Scorpion, RangeMultiShot, WorldType.Desert),
         Boss(MonsterType.Bigfoot, RangeDouble, WorldType.Snow),
         Boss(MonsterType.Penguin, RangeMultiShot, WorldType.Snow),
+        Boss(MonsterType.Slime_Blue, MeleeSlime, WorldType.Snow),
         Boss(MonsterType.Slime_Red, MeleeSlime, WorldType.Volcano),
         Boss(MonsterType.Dragon, RangeDouble, WorldType.Volcano));
 

@@ -18,13 +18,16 @@ public static class TutorialGroups
     /// <summary>It follows the first boss, who gives a beginner more time.</summary>
     public const string Shop = "UnlockShop";
 
+    /// <summary>It teaches nothing, and waits for the last victory of the voyage.</summary>
+    public const string Epilogue = "Epilogue";
+
     private const AnimationType Cheer = AnimationType.Attack;
 
     private static TutorialData_Action PointAtAdventure => Point(new TutorialData_A_FT_Lobby_AdventureBtn());
     private static TutorialData_Action PointAtEnter => Point(new TutorialData_A_FT_BattlePrepare_EnterStageBtn());
 
     public static TutorialData_Manager Build() =>
-        new([.. FirstBattles(), .. ThebeJoins(), .. RobinJoins(), .. Growing(), .. Evolving(), .. Dungeons()]);
+        new([.. FirstBattles(), .. ThebeJoins(), .. RobinJoins(), .. Growing(), .. Evolving(), .. Dungeons(), Farewell()]);
 
     private static TutorialData_Group[] FirstBattles() =>
     [
@@ -156,6 +159,16 @@ public static class TutorialGroups
             sighting: [Say(Robin, Localize_TutorialGrassTower1)],
             inside: [Say(Red, Localize_TutorialGrassTower2, Cheer), Say(Nana, Localize_TutorialGrassTower3)]),
     ];
+
+    private static TutorialData_Group Farewell()
+    {
+        var worlds = GameData.Rows(WorldRow.Schema, key => new WorldRow(key));
+        return Group(Epilogue, [OnBoarding], [Reached(worlds.Length - 1, worlds[^1].stageIdList.Count)],
+            Say(Thebe, Localize_TutorialEpilogue1, Cheer),
+            Say(Nana, Localize_TutorialEpilogue2),
+            Say(Robin, Localize_TutorialEpilogue3),
+            Say(Red, Localize_TutorialEpilogue4, Cheer));
+    }
 
     /// <summary>One group leads to a dungeon as soon as it opens, and another explains it there.</summary>
     private static TutorialData_Group[] Visit(

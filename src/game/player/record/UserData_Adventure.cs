@@ -23,4 +23,7 @@ public sealed class UserData_Adventure
     public DateTimeTick towerKeyEarnRemainResetTimeTick;
     public int defeatRvCnt;
     public DateTimeTick defeatRvCntResetTimeTick;
+
+    /// <summary>The very last stage stays the current one once it is won, so the position cannot tell.</summary>
+    public bool isLastStageWon;
 }

@@ -14,6 +14,7 @@ public static class RecordMigration
     {
         string before = RecordJson.Write(record);
         ClampStage(record.userAdventureData);
+        FitEnding(record);
         for (int version = Math.Max(record.version, 0); version < UserData.CurrentVersion; version++)
         {
             record.version = version + 1;
@@ -34,6 +35,15 @@ public static class RecordMigration
 
         int lastStage = worlds.GetWorldData_Func(adventure.currentWorldID).StageNum - 1;
         adventure.currentStageID = isPastTheEnd ? lastStage : Math.Clamp(adventure.currentStageID, 0, lastStage);
+    }
+
+    /// <summary>A save from before the flag shows a won last stage by its victories, one a stage. A longer voyage takes it back.</summary>
+    private static void FitEnding(UserData record)
+    {
+        var (adventure, worlds) = (record.userAdventureData, DataBase_Manager.Instance.world.GetWorldDataArr_Func());
+        bool isOnLastStage = (adventure.currentWorldID, adventure.currentStageID) == (worlds.Length - 1, worlds[^1].StageNum - 1);
+        adventure.isLastStageWon =
+            isOnLastStage && (adventure.isLastStageWon || record.userLogData.clearStage >= worlds.Sum(world => world.StageNum));
     }
 
     private static void GrantTowerKeys(UserData record) =>

@@ -88,6 +88,7 @@ public sealed partial class UserSystem_Manager
             bool isLastStage = world.GetStageDataID_Func(wonStageKey) + 1 >= world.StageNum;
             if (!isLastStage || adventure.currentWorldID + 1 >= Tables.world.GetWorldDataNum_Func())
             {
+                adventure.isLastStageWon |= isLastStage;
                 adventure.currentStageID = Math.Min(adventure.currentStageID + 1, world.StageNum - 1);
                 return false;
             }

@@ -15,6 +15,11 @@ public sealed partial class UserSystem_Manager
 
         public int GetCurrentStageID_Func() => GetAdvUserData.currentStageID;
 
+        public bool IsLastStageWon_Func() => GetAdvUserData.isLastStageWon;
+
+        /// <summary>How many stages of the current world have been won.</summary>
+        public int GetWonStageNum_Func() => GetCurrentStageID_Func() + (IsLastStageWon_Func() ? 1 : 0);
+
         public WorldData GetCurrentWorldData_Func() => Tables.world.GetWorldData_Func(GetCurrentWorldID_Func());
 
         public StageData GetCurrentStageData_Func() => GetCurrentWorldData_Func().GetStageData_Func(GetCurrentStageID_Func());

@@ -25,8 +25,17 @@ public sealed class CampaignRules : ContentRules
         }
 
         Require(stages[^1].gemReward == 0, stages[^1], "the last stage can be replayed, so it must pay no diamonds");
+        CheckLastBoss();
         CheckTowers();
         CheckMonsters();
+    }
+
+    private void CheckLastBoss()
+    {
+        var worlds = Data.world.GetWorldDataArr_Func();
+        int? HealthOf(WorldData world) => Data.monster.GetWorldBossData_Func(world.monsterType)?.healthPoint;
+        Require(worlds[..^1].All(world => HealthOf(world) < HealthOf(worlds[^1])), worlds[^1],
+            "the last boss must have more HP than any before it");
     }
 
     private void CheckTowers()

@@ -51,5 +51,23 @@ public sealed class ShopRules : ContentRules
         Require(package.discountRate is >= 0 and < 1, package, "discountRate is a share below 1");
         if (package.dataType == PackageData.DataType.Front && GameData.Keys(GoodsRow.Schema).Contains(package.goodsDataKey))
             Require(package.GetGoodsData_Func().expireTimeSec > 0, package, "its product expires at once");
+        Require(CanAppear(package), package, "can never appear");
     }
+
+    private static bool CanAppear(PackageData package) => package.dataType == PackageData.DataType.Front
+        ? package.beginConditionDataArr.Any(condition => OfferTriggers.Contains(condition.beginCondition) && CanBeMet(condition))
+        : package.packageBgType == PackageBgType.Separately || package.floatingPer > 0 && package.beginConditionDataArr.All(CanBeMet);
+
+    private static bool CanBeMet(PackageData.BeginConditionData condition) => ValuesOf(condition.beginCondition).Any(condition.IsDone_Func);
+
+    /// <summary>Floors and worlds count from 0, no player rises to level 1, and the last world is never left.</summary>
+    private static IEnumerable<int> ValuesOf(BeginCondition condition) => condition switch
+    {
+        BeginCondition.EquipDungeonClear => Enumerable.Range(0, GameData.Keys(DungeonEquipRow.Schema).Count),
+        BeginCondition.UserLVUP => Enumerable.Range(2, (int)Constant(GameDataKeys.Define_USERLEVEL_MAX) - 1),
+        BeginCondition.MaxEquipLevel => Enumerable.Range(0, (int)Constant(GameDataKeys.Define_EQUIP_MAXLV_LEGEND) + 1),
+        BeginCondition.WorldOver => Enumerable.Range(0, Data.world.GetWorldDataNum_Func()),
+        BeginCondition.WorldClear => Enumerable.Range(0, Data.world.GetWorldDataNum_Func() - 1),
+        _ => [],
+    };
 }

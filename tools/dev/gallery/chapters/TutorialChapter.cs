@@ -12,7 +12,7 @@ public sealed class TutorialChapter : IChapter
         int count = 0;
         gallery.Game.PassOpening();
         new TutorialRun(gallery.Game).PlayUntil(
-            () => UI_TutorialSystem_Manager.Instance.IsTutoAllClear,
+            () => TutorialRun.AreLessonsOver,
             beforeTap: () => gallery.Shot($"{++count:00}-{TutorialRun.Running!.groupID}"));
     }
 }

@@ -15,6 +15,14 @@ public sealed partial class UI_Result_Victory_Script
 
     private VictoryAdData victoryAdData;
 
+    /// <summary>What a tower's advertisement chooses between, and so what each of its floors must pay.</summary>
+    public static (ItemType Currency, ItemType Stone) GetTowerAdItems_Func(ElementalType elementalType) => elementalType switch
+    {
+        ElementalType.Grass => (ItemType.Star, ItemType.StoneGrass),
+        ElementalType.Ice => (ItemType.Meat, ItemType.StoneIce),
+        _ => (ItemType.Gold, ItemType.StoneFire),
+    };
+
     public void CallBtn_VictoryAD_Func() =>
         ADvertiseSystem_Manager.Instance.ShowAD_Func(CallDel_VictoryAdDone_Func, ADvertiseSystem_Manager.AdType.VictoryAd);
 
@@ -27,7 +35,7 @@ public sealed partial class UI_Result_Victory_Script
         Saving.Soon();
     }
 
-    private void ShowOffer(bool isOn) => (multipleAdGroupObj.Shown, nextBtnObj.Shown) = (isOn, !isOn && stageType == StageType.Normal);
+    private void ShowOffer(bool isOn) => (multipleAdGroupObj.Shown, nextBtnObj.Shown) = (isOn, !isOn && HasNextStage);
 
     private bool IsOfferDue(bool wasOfferedBefore)
     {
@@ -62,11 +70,12 @@ public sealed partial class UI_Result_Victory_Script
     private static ItemType ChooseTowerItem(ElementalType elementalType)
     {
         var party = User.stage.GetDeployHeroData_Recent_Func();
-        var (currency, isShort, stone) = elementalType switch
+        var (currency, stone) = GetTowerAdItems_Func(elementalType);
+        bool isShort = currency switch
         {
-            ElementalType.Grass => (ItemType.Star, party.IsLackWealth_Star_Func(), ItemType.StoneGrass),
-            ElementalType.Ice => (ItemType.Meat, party.IsLackWealth_Meat_Func(), ItemType.StoneIce),
-            _ => (ItemType.Gold, party.IsLackWealth_Gold_Func(), ItemType.StoneFire),
+            ItemType.Star => party.IsLackWealth_Star_Func(),
+            ItemType.Meat => party.IsLackWealth_Meat_Func(),
+            _ => party.IsLackWealth_Gold_Func(),
         };
         return !isShort && Rng.Value > .5f ? stone : currency;
     }

@@ -31,6 +31,8 @@ public sealed partial class UI_Result_Victory_Script : Component
 
     private static DataBase_Manager.UI Settings => Data.ui;
 
+    private bool HasNextStage => stageType == StageType.Normal && !User.stage.IsLastStageWon_Func();
+
     public void Activate_Func(
         StageType stageType, ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList,
         bool isFirstVictoryAD, bool isWorldClear)

@@ -33,7 +33,7 @@ public sealed class UI_StagePorgress_Manager : Component
         var stage = User.stage;
         var world = stage.GetCurrentWorldData_Func();
         float onArrival = Tuning.Value(GameDataKeys.Define_STAGE_EXPLORATORYRATE);
-        float explored = onArrival + (1 - onArrival) / world.StageNum * stage.GetCurrentStageID_Func();
+        float explored = onArrival + (1 - onArrival) / world.StageNum * stage.GetWonStageNum_Func();
         titleTmp.Text = GetWorldStr_Func(world, languageType);
         progressTmp.Text = $"{Lcz.Text(GameDataKeys.Localize_UIStagePrgress)} {(explored * 100).ToString_Func()}%";
         gaugeImg.Fill = explored;

@@ -41,7 +41,7 @@ public sealed class UI_WorldMap_Manager : Component
     public void Activate_Func(bool isWorldClear)
     {
         (groupObj.Shown, closeBtnGroupObj.Shown, blockScrollObj.Shown) = (true, !isWorldClear, isWorldClear);
-        int current = isWorldClear ? CurrentWorldID - 1 : CurrentWorldID;
+        int current = isWorldClear ? CurrentWorldID - 1 : User.stage.IsLastStageWon_Func() ? WorldNum : CurrentWorldID;
         for (int order = 0; order < WorldNum; order++)
             worldElemClassArr[order].Activate_Func(
                 order < current ? ElemState.Clear : order == current ? ElemState.Current : ElemState.Lock, order);

@@ -7,5 +7,5 @@ public sealed class TutorialData_Condition_Stage(int currentWorldID, int current
 
     public override bool IsConditionDone_Func() =>
         UserSystem_Manager.Instance.stage.GetCurrentWorldID_Func() >= currentWorldID
-        && UserSystem_Manager.Instance.stage.GetCurrentStageID_Func() >= currentStageID;
+        && UserSystem_Manager.Instance.stage.GetWonStageNum_Func() >= currentStageID;
 }
