@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using Driftward.Content;
 using Driftward.Desktop;
 
 namespace Driftward.Driver;
@@ -17,11 +18,11 @@ public static class Records
         return RecordJson.Read(values[SaveSystem_Manager.SaveKey], UserData.Initialize());
     }
 
-    /// <summary>Marks the notices, the prologue and every lesson of the tutorial as seen.</summary>
+    /// <summary>Marks the notices, the prologue and every tutorial group as seen.</summary>
     public static void SkipIntroduction(UserData record)
     {
         record.isPrologueDone = record.isPrivacyPolicy = record.isIDFA = true;
-        record.userTutorialData.clearTutoGroupIdList = [.. TutorialRun.Lessons];
+        record.userTutorialData.clearTutoGroupIdList = [.. TutorialGroups.Build().groupClassArr.Select(group => group.groupID)];
     }
 
     /// <summary>In the seventh world with every menu open: a strong party, one of each hero, some weapons and plenty to spend.</summary>
@@ -34,11 +35,12 @@ public static class Records
         Climb(record, floor: 12, dungeonFloor: 1);
     }
 
-    /// <summary>On the last stage, with every hero fully grown.</summary>
+    /// <summary>On the last stage, with every hero fully grown and the epilogue still to come.</summary>
     public static void EndGame(UserData record)
     {
         record.StandAt(30, DataBase_Manager.Instance.world.GetWorldData_Func(30).StageNum - 1);
         record.userLv = 80;
+        record.userTutorialData.clearTutoGroupIdList.Remove(TutorialGroups.Epilogue);
         Enlist(record, HeroGrade.Myth_Plus, level: 280, others: HeroGrade.Myth_Plus, othersLevel: 280);
         Stock(record, currency: 900_000_000, diamonds: 500_000, tier: 4);
         Climb(record, floor: 349, dungeonFloor: 8);

@@ -19,11 +19,9 @@ public sealed class TutorialRun(GameDriver game)
         "BattlePrepare/Enter", "MainLobby/Adventure", "MainLobbyTab",
     ];
 
-    /// <summary>The IDs of all groups but the epilogue, which comes weeks after them.</summary>
-    public static IEnumerable<string> Lessons =>
-        TutorialGroups.Build().groupClassArr.Select(group => group.groupID).Except([TutorialGroups.Epilogue]);
-
-    public static bool AreLessonsOver => Lessons.All(Records.Live!.userTutorialData.clearTutoGroupIdList.Contains);
+    /// <summary>Whether every group is done but the epilogue, which comes weeks after them.</summary>
+    public static bool AreLessonsOver => UI_TutorialSystem_Manager.Instance.tutorialData.groupClassArr
+        .All(group => group.groupID == TutorialGroups.Epilogue || UserSystem_Manager.Instance.tutorial.IsClearTuto_Func(group.groupID));
 
     public static TutorialData_Group? Running => UI_TutorialSystem_Manager.Instance is { } runner ? GroupOf(runner) : null;
 

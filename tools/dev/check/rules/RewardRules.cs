@@ -29,7 +29,8 @@ public sealed class RewardRules : ContentRules
         .. ComeWithTime,
         .. GameData.Rows(GoodsRow.Schema, Data.goods.GetGoodsData_Func)
             .SelectMany(goods => goods.rewardDataArr.OfType<GoodsData.RewardData_Item>(), (_, reward) => reward.itemType),
-        .. GameData.Rows(PassRow.Schema, key => new PassData(key)).SelectMany(level => new[] { level.freeRewardType, level.passRewardType }),
+        .. GameData.Rows(PassRow.Schema, key => new PassData(key))
+            .SelectMany(level => new[] { level.freeRewardType, level.passRewardType }),
         .. GameData.Rows(QuestRewardRow.Schema, key => new QuestRewardData(key))
             .SelectMany(box => box.rewardDataArr, (_, reward) => reward.itemType),
         .. Every.Value<ElementalType>().SelectMany(TowerFloors)

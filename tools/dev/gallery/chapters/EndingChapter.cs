@@ -9,8 +9,8 @@ public sealed class EndingChapter : IChapter
     {
         Record = record =>
         {
-            Records.MidGame(record);
-            record.StandAt(Trial.Stages[^1].World, Trial.Stages[^1].Stage);
+            Records.EndGame(record);
+            record.SetItem(ItemType.Star, 50_000);
         },
     };
 

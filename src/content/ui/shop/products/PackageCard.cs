@@ -23,7 +23,7 @@ internal sealed class PackageCard
         Kit.Icon(tag, "icons/symbols/arrow-down", 52).Left(16, 5);
         Discount = Kit.Text(tag, 44, 0).Stretched(64, 0, 16, 12);
         FullPrice = Kit.InkText(counter, 40, 240).BottomLeft(256, 66).Tinted(Palette.Brown);
-        Kit.Wash(FullPrice.Node, Palette.Red).Pinned(.5f, .5f).Sized(200, 5).Turned(6);
+        Kit.Wash(FullPrice.Node, Palette.Red).Pinned(.5f, .5f).Sized(228, 5).Turned(6);
         Buy = Kit.Button(counter, buyName, Tone.Yellow, 400, 116).BottomRight(28, 34).Shining();
     }
 
