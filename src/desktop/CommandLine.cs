@@ -7,6 +7,7 @@ public static class CommandLine
 {
     public static int Run(Command command, string[] args)
     {
+        Locale.Adopt(Locale.OfSystem());
         var parsed = command.Parse(args);
         if (parsed.Errors is [var error, ..]) return Fail($"{error.Message} Try --help.", 2);
         try { return parsed.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false }); }

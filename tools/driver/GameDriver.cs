@@ -24,6 +24,7 @@ public sealed class GameDriver : IDisposable
     private GameDriver(GameSetup setup)
     {
         CultureInfo.CurrentUICulture = new CultureInfo(Locales[setup.Language - LanguageType.English]);
+        Locale.Adopt(new CultureInfo(setup.Numbers ?? CultureInfo.CurrentUICulture.Name));
         Rng.Seed(setup.Seed);
         Folder = setup.Folder ?? (temporary = new TempFolder()).Path;
         (clock, this.setup, IsWatched) = (new FakeTimeProvider(setup.Now), setup, setup.IsWatched);

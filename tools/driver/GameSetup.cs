@@ -17,6 +17,9 @@ public sealed record GameSetup
     /// <summary>The computer's language, which a new player gets.</summary>
     public LanguageType Language { get; init; } = LanguageType.English;
 
+    /// <summary>The computer's number format, as a culture's name; by default that of its language.</summary>
+    public string? Numbers { get; init; }
+
     /// <summary>The clock's first reading. The zone is UTC.</summary>
     public DateTimeOffset Now { get; init; } = DefaultNow;
 

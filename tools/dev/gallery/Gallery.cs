@@ -2,7 +2,7 @@ using Driftward.Desktop;
 
 namespace Driftward.Dev;
 
-/// <summary>Takes a chapter's pictures, and notes every label in them that does not fit its box or lacks a glyph.</summary>
+/// <summary>Takes a chapter's pictures, and notes every label in them that does not fit, runs into another or lacks a glyph.</summary>
 public sealed class Gallery(GameDriver game, string pathPrefix, List<string> problems)
 {
     public GameDriver Game => game;
@@ -12,11 +12,13 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
     {
         game.Wait(settleSeconds);
         game.Shot($"{pathPrefix}-{name}.png");
+        NoteOverlaps();
         foreach (var label in Sight.Labels)
         {
             string text = RichText.Strip(label.Text).ReplaceLineEndings(" ");
             if (label.Overflows) Note(label, $"does not fit {label.Node.Size.X:0} x {label.Node.Size.Y:0}: \"{text}\"");
-            if (text.EnumerateRunes().Any(rune => !Typefaces.Installed.Has(rune.Value))) Note(label, $"lacks a glyph: \"{text}\"");
+            if (text.EnumerateRunes().Any(rune => !Glyph.IsSpace(rune.Value) && !Typefaces.Installed.Has(rune.Value)))
+                Note(label, $"lacks a glyph: \"{text}\"");
         }
     }
 
@@ -39,6 +41,28 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
             foreach (var item in page) build(sheet.Add(caption(item)), item);
             game.Wait(settleSeconds);
             game.Shot($"{pathPrefix}-{name}-{index + 1}.png");
+        }
+    }
+
+    /// <summary>The part of a label's box that its letters fill, less the air above and below them.</summary>
+    private static Rect InkOf(Label label)
+    {
+        var (box, size) = (label.Node.WorldRect, label.TextSize * Vector2.Abs(label.Node.Scale));
+        var corner = box.Min + (box.Size - size) * label.Align;
+        float air = Math.Min(size.Y, label.Size * Math.Abs(label.Node.Scale.Y)) * .15f;
+        return new Rect(corner.X, corner.Y + air, size.X, size.Y - 2 * air);
+    }
+
+    /// <summary>Only among the labels of one widget, as a screen may well lie over another.</summary>
+    private void NoteOverlaps()
+    {
+        foreach (var siblings in Sight.Labels.GroupBy(label => label.Node.Parent))
+        {
+            foreach (var (index, label) in siblings.Index())
+            {
+                if (siblings.Skip(index + 1).FirstOrDefault(other => InkOf(other).Overlaps(InkOf(label))) is { } hit)
+                    Note(label, $"runs into \"{RichText.Strip(hit.Text)}\": \"{RichText.Strip(label.Text)}\"");
+            }
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Reflection;
 
 namespace Driftward.Driver;
@@ -45,6 +46,8 @@ public static class Fresh
 
     private static void Main(string[] args)
     {
+        Locale.Adopt(CultureInfo.InvariantCulture);
+        CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
         var graph = new ObjectGraph();
         Delegate code;
         using (var call = new BinaryReader(File.OpenRead(args[0]))) code = (Delegate)graph.Read(call)!;

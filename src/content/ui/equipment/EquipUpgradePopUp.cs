@@ -105,7 +105,7 @@ public static class EquipUpgradePopUp
     /// <summary>Three blows and then the verdict. It plays on the root, so that it always comes to rest.</summary>
     private static ClipPlayer Hammering(Node root, Node forge, Node weapon)
     {
-        var grip = forge.AddChild("grip", 250, -10);
+        var grip = forge.AddChild("grip", 250, -68);
         Kit.Icon(grip, "hall/hammer", 240).At(0, 100);
         var player = root.Add(new ClipPlayer { InRealTime = true });
         Node success = Stamp(Tone.Green, Localize_UIEquipUpgradeSucceeded), failure = Stamp(Tone.Red, Localize_UIEquipUpgradeFailed);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
@@ -8,8 +7,7 @@ public static class Lcz
 {
     public static string Text(string key) => Texts.GetLcz_Func(key);
 
-    public static string Format(string key, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, Text(key), values);
+    public static string Format(string key, params ReadOnlySpan<object?> values) => string.Format(Locale.Numbers, Text(key), values);
 
     /// <summary>Such as "Lv. 12".</summary>
     public static string Level(int lv) => Format(GameDataKeys.Localize_UILvValue, lv);

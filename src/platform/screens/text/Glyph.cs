@@ -39,13 +39,14 @@ public sealed class Glyph : Picture
 
     public override Vector2 Size => new(Advance * Em + 2 * Origin.X, 100);
 
-    /// <summary>Chinese and Japanese characters, which take a full square and may end a line anywhere.</summary>
-    public bool IsIdeographic => CodePoint is >= 0x2E80 and < 0xAC00 or >= 0xF900;
+    /// <summary>The space, and its no-break kin that group digits. Fonts may lack those, so all are as wide as the first.</summary>
+    public static bool IsSpace(int codePoint) => codePoint is ' ' or '\u00A0' or '\u2007' or '\u2009' or '\u202F';
 
     public static Glyph Of(int codePoint)
     {
         if (Known.TryGetValue(codePoint, out var glyph)) return glyph;
-        float advance = Typeface?.Advance(codePoint) ?? codePoint switch { ' ' => .2f, < 0x2E80 => .56f, _ => 1 };
+        int measured = IsSpace(codePoint) ? ' ' : codePoint;
+        float advance = Typeface?.Advance(measured) ?? measured switch { ' ' => .2f, < 0x2E80 => .56f, _ => 1 };
         return Known[codePoint] = new Glyph(codePoint, advance, new Glyph(codePoint, advance, null));
     }
 }

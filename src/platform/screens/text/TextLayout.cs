@@ -7,8 +7,6 @@ internal sealed class TextLayout
 
     public const float LineHeight = 1.2f;
     private const float Ascent = .96f;
-    private const string NeverFirst = "、。，．！？：；）」』ー…ッっャュョゃゅょァィゥェォぁぃぅぇぉ・～％,.!?)%";
-    private const string NeverLast = "（「『(+";
 
     public List<Placed> Glyphs { get; } = [];
     public Vector2 Size { get; private set; }
@@ -28,7 +26,7 @@ internal sealed class TextLayout
             int end = start, lastBreak = start;
             for (float x = 0; end < letters.Count && letters[end].CodePoint != '\n'; end++)
             {
-                if (end > start && MayBreakBetween(letters[end - 1].CodePoint, letters[end].CodePoint)) lastBreak = end;
+                if (end > start && LineBreaks.MayBreakBefore(letters, end)) lastBreak = end;
                 x += WidthAt(end);
                 if (x <= width || end == start || letters[end].CodePoint == ' ') continue;
                 if (lastBreak > start) end = lastBreak;
@@ -42,7 +40,7 @@ internal sealed class TextLayout
             for (int i = start; i < end; i++) (lineWidth, tallest) = (lineWidth + WidthAt(i), Math.Max(tallest, SizeAt(i)));
             for (int i = start; i < end; pen += WidthAt(i++))
             {
-                if (letters[i].CodePoint == ' ') continue;
+                if (Glyph.IsSpace(letters[i].CodePoint)) continue;
                 var at = new Vector2(pen, -Size.Y - tallest * Ascent);
                 Glyphs.Add(new Placed(Glyph.Of(letters[i].CodePoint), at, SizeAt(i), letters[i].Color, lineWidth));
             }
@@ -50,8 +48,4 @@ internal sealed class TextLayout
             start = next;
         }
     }
-
-    private static bool MayBreakBetween(int before, int after) =>
-        after != ' ' && (before is ' ' or '-' || (Glyph.Of(before).IsIdeographic || Glyph.Of(after).IsIdeographic)
-            && !NeverFirst.Contains((char)after) && !NeverLast.Contains((char)before));
 }

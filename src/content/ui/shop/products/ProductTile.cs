@@ -75,7 +75,7 @@ internal sealed class ProductTile
     public Label Caption(float size) => Kit.Text(window, size, 0).BottomBand(60, 0, 16);
 
     /// <summary>A small line under the name.</summary>
-    public Label Footnote() => Kit.Text(window, Kit.SmallestText, 0).TopBand(40, 60, 16).AlignedRight();
+    public Label Footnote() => Kit.Text(window, Kit.SmallestText, 0).TopBand(40, 72, 16).AlignedRight();
 
     public UI_ShopElem_AdditionalReward_Script BonusBadge()
     {

@@ -50,11 +50,11 @@ public static partial class Brumwick_Library
         image.Fill = value > 0 && maximum > 0 ? value / maximum : 0;
 
     public static void SetText_Func(this Label label, int value, bool isContainComma = true) =>
-        label.Text = isContainComma ? value.ToString_Func() : value.ToString(Culture);
+        label.Text = isContainComma ? value.ToString_Func() : value.ToString(Locale.Numbers);
 
     /// <param name="digitNum">How many decimals; -1 for as many as the value needs.</param>
     public static void SetText_Func(this Label label, float value, int digitNum = -1) =>
-        label.Text = digitNum == -1 ? value.ToString(Culture) : value.ToString_Func(digitNum);
+        label.Text = digitNum == -1 ? value.ToString(Locale.Numbers) : value.ToString_Func(digitNum);
 
     /// <summary>Makes a scrolling list's content as tall as its rows. The content is expected to stretch across its view.</summary>
     public static void SetScrollRtrfHeightDynamic_Func(

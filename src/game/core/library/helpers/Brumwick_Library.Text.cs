@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Driftward.Game;
 
-// Parsing and printing. Neither follows the device's number format: the game data reads the same on every machine.
+// Parsing and printing. Quantities are printed in the player's number format; the game data reads the same on every machine.
 public static partial class Brumwick_Library
 {
     public const string format0N0 = "{0:N0}";
@@ -47,11 +47,11 @@ public static partial class Brumwick_Library
 
     public static string GetPercentStr_Func(this float fraction) => fraction.GetPercent_Func().ToString_Func() + StringBuilder_C.Percent;
 
-    public static string ToString_Func(this int value) => value.ToString(formatN0, Culture);
+    public static string ToString_Func(this int value) => value.ToString(formatN0, Locale.Numbers);
 
     /// <summary>Grouped by thousands, with at most four decimals.</summary>
     public static string ToString_Func(this float value, int pointNumber = 0) =>
-        string.Format(Culture, DecimalFormats[Math.Clamp(pointNumber, 0, DecimalFormats.Length - 1)], value);
+        string.Format(Locale.Numbers, DecimalFormats[Math.Clamp(pointNumber, 0, DecimalFormats.Length - 1)], value);
 
     public static string ToString_Fill_Func(this int value, int fillZero) =>
         value.ToString(string.Format(Culture, FillZeroFormat, fillZero), Culture);

@@ -91,7 +91,7 @@ public static class VKT_Library
 
     /// <summary>The key's text with the value in place of {0}.</summary>
     public static void SetLcz_Func(this Label label, string lczKey, int value) =>
-        label.Text = string.Format(CultureInfo.InvariantCulture, Texts.GetLcz_Func(lczKey, LanguageType.None), value);
+        label.Text = string.Format(Locale.Numbers, Texts.GetLcz_Func(lczKey, LanguageType.None), value);
 
     public static void Play_Func(this ParticleEmitter particles)
     {
