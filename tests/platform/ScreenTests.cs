@@ -76,6 +76,20 @@ public class ScreenTests
     public void ALabelWrapsAndShrinksButAdmitsWhenItCannotFit(string text, bool overflows) => Fresh.Run(() =>
         Assert.Equal(overflows, Kit.Text(NewCanvas(), 60, 240, 80).Showing(text).Overflows));
 
+    [Theory]
+    [InlineData("ゴールドの箱（24時間）", "ゴールドの|箱|（24時間）")]
+    [InlineData("4倍お得", "4倍|お得")]
+    [InlineData("放置報酬を3回受け取る。レベル20", "放置報酬を|3回受け取る。|レベル20")]
+    [InlineData("等級上限，只有獲勝才會消耗", "等級上限，|只|有|獲|勝|才|會|消|耗")]
+    [InlineData("Gold 1\u202F340\u00A0500 -5 1-3 Level-Up", "Gold |1\u202F340\u00A0500 |-5 |1-3 |Level-|Up")]
+    public void ALineEndsOnlyBetweenWords(string text, string expected)
+    {
+        List<RichText.Letter> letters = [];
+        RichText.Parse(text, 40, letters);
+        Assert.Equal(expected, string.Concat(text.Select((letter, i) =>
+            i > 0 && LineBreaks.MayBreakBefore(letters, i) ? $"|{letter}" : $"{letter}")));
+    }
+
     private static Node NewCanvas() => Canvas.Create(Scenes.Active, "canvas", 0);
 
     private static Node AddButton(Node parent, string name, List<string> clicks)

@@ -21,6 +21,8 @@ public class ContentCheckTests
             .Row(Package_Pack_Front_NewHero1, new { goodsDataKey = "Nothing" })
             .Row(Stage_Stage2_1, new { levelDesignList = new[] { "Unbuilt" } })
             .Row(Gacha_Gacha_WeaponDraw_ALL, new { totalPer = 1000 })
+            .Row(Item_StoneFire, new { itemCategoryLczKey = Localize_ItemCategoryStone })
+            .Constant(Define_RAPIDHUNTING_TIME, 90)
             .Constant(Define_TOWERKEY_CHARGEINTERVAL, 0)));
 
         string[] expected =
@@ -29,6 +31,8 @@ public class ContentCheckTests
             "assets/data/shop/package.table: Pack_Front_NewHero1: 'Nothing'",
             "assets/data/progression: Stage2_1: there is no level design 'Unbuilt'",
             "assets/data/items/gacha.table: Gacha_WeaponDraw_ALL: totalPer",
+            "assets/data/items/item.table: StoneFire: ItemCategoryStone",
+            "assets/text/en.txt: UIRapidHuntDesc: says two hours",
             "assets/data/define.table: TOWERKEY_CHARGEINTERVAL:",
         ];
         Assert.All(expected, start => Assert.Contains(problems, problem => problem.StartsWith(start, StringComparison.Ordinal)));
@@ -70,6 +74,8 @@ public class ContentCheckTests
     [InlineData("Hit\t</b>{0}<b> für {1}", "Hit: the tags")]
     [InlineData("Hit\t<b>{0}</b> {1}\nHit\t<b>{0}</b> {1}", "Hit: the key is listed more than once")]
     [InlineData("Hit\t<b>{0}</b> {1}\nGone\tWeg", "Gone: the key is not in en.txt")]
+    [InlineData("Hit\t<b>{0}</b> für {1} Tage", "Hit: '{1} Tage' does not suit every count")]
+    [InlineData("Hit\t<b>{0}</b> für {1} bis 1.000", "Hit: a number with separators")]
     public void ATranslationMustMatchItsEnglish(string german, string? problem)
     {
         using var folder = new TempFolder();

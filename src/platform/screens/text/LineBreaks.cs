@@ -3,7 +3,7 @@ using Letter = Driftward.Platform.RichText.Letter;
 namespace Driftward.Platform;
 
 /// <summary>Where a line may end: between words. Japanese and Chinese have no spaces, so their words are told by their scripts.</summary>
-internal static class LineBreaks
+public static class LineBreaks
 {
     /// <summary>A longer run of Han characters is a Chinese clause, which may break anywhere.</summary>
     private const int LongestHanWord = 6;

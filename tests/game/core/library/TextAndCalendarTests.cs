@@ -5,17 +5,42 @@ namespace Driftward.Tests;
 public class TextAndCalendarTests
 {
     [Fact]
-    public void NumbersAreReadAndWrittenTheSameUnderADecimalComma() => Fresh.Run(() =>
+    public void NumbersAreWrittenWithADecimalCommaButStillReadWithAPoint() => Fresh.Run(() =>
     {
         var numbers = new NumberFormatInfo { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
-        CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = numbers };
+        Locale.Adopt(new CultureInfo("") { NumberFormat = numbers });
 
         Assert.Equal([.5f, 0, 0], new[] { "0.5", "abc", null }.Select(text => text.ToFloat()));
         Assert.Equal(1.25, "1.25".ToDouble());
-        Assert.Equal("1,234,567", 1234567.ToString_Func());
-        Assert.Equal("3.1416", 3.14159f.ToString_Func(7));
-        Assert.Equal(["12%", "38%", "1,250%"], new[] { .125f, .375f, 12.5f }.Select(fraction => fraction.GetPercentStr_Func()));
-        Assert.Equal(["5", "0.4", "1.0"], new[] { 5.9f, .44f, .96f }.Select(StringBuilder_C.GetTensionTime_Func));
+        Assert.Equal("1.234.567", 1234567.ToString_Func());
+        Assert.Equal("3,1416", 3.14159f.ToString_Func(7));
+        Assert.Equal(["12%", "38%", "1.250%"], new[] { .125f, .375f, 12.5f }.Select(fraction => fraction.GetPercentStr_Func()));
+        Assert.Equal(["5", "0,4", "1,0"], new[] { 5.9f, .44f, .96f }.Select(StringBuilder_C.GetTensionTime_Func));
+    });
+
+    [Theory]
+    [InlineData("sv-SE", "\u22121\u00A0234\u00A0567,5")]
+    [InlineData("hi-IN", "-12,34,567.5")]
+    [InlineData("ar-EG", "-1,234,567.5")]
+    [InlineData("", "-1,234,567.5")]
+    public void OnlyThePlayersNumbersFollowTheSystem(string culture, string expected) => Fresh.Run(() =>
+    {
+        const float Value = -1234567.5f;
+        Locale.Adopt(CultureInfo.CurrentCulture = new CultureInfo(culture));
+
+        Assert.Equal(expected, Value.ToString_Func(1));
+        Assert.Equal("-1234567.5 2030", $"{Value} {new DateTime(2030, 5, 15):yyyy}");
+    });
+
+    [Theory]
+    [InlineData("", "de_DE.UTF-8", ",")]
+    [InlineData("", "C", ".")]
+    [InlineData("en_US.UTF-8", "de_DE.UTF-8", ".")]
+    public void TheSystemsFormatsMayDifferFromItsLanguage(string all, string numeric, string point) => Fresh.Run(() =>
+    {
+        Environment.SetEnvironmentVariable("LC_ALL", all);
+        Environment.SetEnvironmentVariable("LC_NUMERIC", numeric);
+        Assert.Equal(point, Locale.OfSystem().NumberFormat.NumberDecimalSeparator);
     });
 
     [Fact]

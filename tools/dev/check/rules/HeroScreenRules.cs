@@ -34,6 +34,9 @@ public sealed partial class HeroScreenRules : ContentRules
     [GeneratedRegex(@"[{}]|(?<![\d.,])(0|0\.0|-\d+)(?![\d.,]?\d)|NaN|Infinity")]
     private static partial Regex Unfilled { get; }
 
+    [GeneratedRegex(@"(?<![\d.,])1 (\w+ )?\w+s\b")]
+    private static partial Regex OneOfMany { get; }
+
     private void CheckDescription(HeroType type, HeroSkillType kind, int level)
     {
         string key = $"{type} {kind} {level}";
@@ -41,6 +44,7 @@ public sealed partial class HeroScreenRules : ContentRules
         {
             string text = UI_HeroInfo_SkillInfo_Script.GetDesc_Func(kind, Data.hero.GetHeroData_Func(type), level - 1);
             Require(!Unfilled.IsMatch(text), Skills, key, $"has a placeholder or an empty value in \"{text}\"");
+            Require(!OneOfMany.IsMatch(text), Skills, key, $"counts 1 in the plural in \"{text}\"");
         });
     }
 }

@@ -3,7 +3,9 @@ using Driftward.DataBuild;
 
 namespace Driftward.Dev;
 
-/// <summary>Every language has each English text once and no other, with the same placeholders and tags.</summary>
+/// <summary>
+/// Every language has each English text once and no other, with the same placeholders, tags and figures, and worded to suit any count.
+/// </summary>
 public sealed partial class TextRules : ContentRules
 {
     /// <summary>A brace that belongs to no placeholder matches alone, as it would make formatting throw.</summary>
@@ -12,6 +14,13 @@ public sealed partial class TextRules : ContentRules
 
     [GeneratedRegex("<[^<>]*>")]
     private static partial Regex Tag { get; }
+
+    [GeneratedRegex(@"(?<![{#=\d])\d+(?![\d}])")]
+    private static partial Regex Figure { get; }
+
+    /// <summary>Written out, it would not follow the player's number format.</summary>
+    [GeneratedRegex(@"\d[.,\u00A0]\d|\d{4}")]
+    private static partial Regex FormattedNumber { get; }
 
     public override void Check() => Check(Assets.PathOf("text"));
 
@@ -23,6 +32,29 @@ public sealed partial class TextRules : ContentRules
         var english = Read(TextFiles.English);
         foreach (string language in TextFiles.Languages.Except([TextFiles.English]))
             Compare($"assets/text/{language}.txt", english, Read(language));
+        foreach (string language in TextFiles.Languages)
+            foreach (var entry in Read(language)) CheckNumbers(language, entry.Key, RichText.Strip(entry.First()));
+    }
+
+    /// <summary>A word after a placeholder that is in the plural, or that the count would inflect, told by its ending.</summary>
+    private static string? CountedNoun(string language) => language switch
+    {
+        "en" => @"(?!(of|to|for|and) )(\w+ )?\w{2,}[^\Ws]s",
+        "fr" or "es" or "pt" => @"(?!(dans|sans|mais|más|tras)\b)\w{3,}[sx]",
+        "de" => @"(\p{Ll}+e )?(?!Energie|Chance|Schaden|\w*[sS]tärke)\p{Lu}\w+en?",
+        "ru" => @"(?!энергии|брони|урона)\w{2,}(ов|ев|ей|ок|[аяыи])",
+        _ => null,
+    };
+
+    private void CheckNumbers(string language, string key, string text)
+    {
+        string file = $"assets/text/{language}.txt";
+        Require(!FormattedNumber.IsMatch(text), file, key, "a number with separators must be a placeholder");
+
+        // A skill's counts are fixed, and HeroScreenRules reads them in place. In a product's name the placeholder is a hero.
+        if (CountedNoun(language) is not { } noun || Regex.IsMatch(key, "^(SkillDesc|GoodsName)")) return;
+        var counted = Regex.Match(text, $@"\{{\d\}}\s{noun}\b");
+        Require(!counted.Success, file, key, $"'{counted}' does not suit every count; put the count last, or abbreviate the word");
     }
 
     private void Compare(string file, ILookup<string, string> english, ILookup<string, string> translated)
@@ -42,6 +74,8 @@ public sealed partial class TextRules : ContentRules
 
             RequireSame("placeholders", written => Found(Placeholder, written).Order(StringComparer.Ordinal));
             RequireSame("tags", written => Found(Tag, written));
+            foreach (string figure in Found(Figure, RichText.Strip(original)).Except(Found(Figure, text)))
+                Require(false, file, entry.Key, $"the figure {figure} of the English text is missing");
 
             void RequireSame(string what, Func<string, IEnumerable<string>> find)
             {

@@ -1,0 +1,62 @@
+using System.Text.RegularExpressions;
+using static Driftward.Game.GameDataKeys;
+
+namespace Driftward.Dev;
+
+/// <summary>The texts that spell a rule out still agree with the tables.</summary>
+public sealed class WordingRules : ContentRules
+{
+    public override void Check()
+    {
+        CheckHeroes();
+        CheckItems();
+        Says(Constant(Define_RAPIDHUNTING_TIME) == 120, "two hours", Localize_UIRapidHuntDesc, Localize_TutorialLevel2);
+        Says(Constant(Define_DRAW_EPICCOUNT) <= 10, "that ten draws hold an Epic", Localize_TutorialShop3);
+        Says(Constant(Define_EQUIPLVUP_FAIL_ADDPERCENT) > 0, "that a failure betters the odds", Localize_ToastEquipUpgradeFail);
+        Says(Data.stage is { towerKeyCost: 1, equipDungeon_EnterCost: 1 }, "that a win costs one key",
+            Localize_TutorialFireTower2, Localize_UIEquipDungeonDesc2);
+    }
+
+    private void CheckHeroes()
+    {
+        var grades = Every.Value<HeroGrade>().Select(Data.hero.GetHeroGradeData_Func).ToArray();
+        Says(grades.Where(row => row.isSameHeroType).Select(row => row.heroGrade)
+                .SequenceEqual([HeroGrade.Rare, HeroGrade.Epic, HeroGrade.Legend, HeroGrade.Myth]),
+            "that the steps to a + grade from Rare on take the same hero", Localize_UIHeroEvolutionInfoDesc);
+        Says(grades[0] is { ingredientCount: 3, ingredientGrade: HeroGrade.Normal }, "two Normal heroes", Localize_TutorialEvolve3);
+
+        bool Is(HeroType hero, ElementalType element) => Data.hero.GetHeroData_Func(hero).elementalType == element;
+        Says(Is(HeroType.Nana, ElementalType.Grass) && Is(HeroType.Robin, ElementalType.Grass), "that Nana and Robin are Grass",
+            Localize_TutorialRobin4, Localize_TutorialIceTower2);
+        Says(Is(HeroType.Thebe, ElementalType.Ice), "that Thebe is Ice", Localize_TutorialFireTower3);
+        Says(Is(HeroType.Red, ElementalType.Fire), "that Red is Fire", Localize_TutorialGrassTower2);
+
+        var costs = GameData.Rows(LvUpCostRow.Schema, key => new LvUpCostRow(key));
+        int[] starLevels = [.. costs.Index().Where(cost => cost.Item.Star > 0).Select(cost => cost.Index + 2)];
+        Says(starLevels.Index().All(level => level.Item == 20 + 10 * level.Index), "every tenth level from 20 on", Localize_ItemDescStar);
+    }
+
+    private void CheckItems()
+    {
+        var items = GameData.Rows(ItemRow.Schema, key => new ItemData(key));
+        foreach (var box in items.Where(item => item.itemCategory == ItemCategory.Box))
+        {
+            int hours = EnumChange.GetTimeBoxTimer_Func(box.itemType, EnumChange.TimeBoxTimerType.Hour);
+            foreach (string key in new[] { box.NameLocalizeKey, box.DescLocalizeKey })
+                Says(Regex.IsMatch(Data.localize.GetLcz_Func(key, LanguageType.English), $@"\b{hours}\D"), $"other than {hours} hours", key);
+        }
+
+        foreach (var stone in items.Where(item => item.itemCategory == ItemCategory.Stone))
+        {
+            bool isCounted = stone.itemType is not (ItemType.StoneFire or ItemType.StoneIce or ItemType.StoneGrass);
+            Require(isCounted == (stone.itemCategoryLczKey == Localize_ItemCategoryStone), stone,
+                "ItemCategoryStone must name just the stones that the quest UseHeroStone counts");
+        }
+    }
+
+    private void Says(bool isTrue, string claim, params string[] textKeys)
+    {
+        foreach (string key in textKeys)
+            Require(isTrue, FileOf(LocalizeRow.Schema), key, $"says {claim}, and the tables do not");
+    }
+}
