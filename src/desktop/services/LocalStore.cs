@@ -47,7 +47,7 @@ public sealed class LocalStore : IStore
 
     // Written like the price before a discount, which stands beside it.
     private static StoreProduct Offer(ProductDefinition product) =>
-        new(product.Id, product.Type, product.ListPrice, Currency, FormattableString.Invariant($"{product.ListPrice:F2} {Currency}"));
+        new(product.Id, product.Type, product.ListPrice, Currency, string.Create(Locale.Numbers, $"{product.ListPrice:F2} {Currency}"));
 
     private void Ask(IStandInPresenter presenter, StoreProduct product)
     {

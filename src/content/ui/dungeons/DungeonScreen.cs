@@ -60,10 +60,10 @@ public static class DungeonScreen
         var title = Kit.Text(button.Face, 68, 540).AlignedLeft().TopLeft(48, 36);
         var keys = KeyCounter(button.Face).TopLeft(68, 148);
         var cover = Kit.Rounded(button.Face, Palette.Ink.WithAlpha(.7f), BannerWidth - 4, BannerHeight - 4).Named("Locked").Node;
-        Kit.Icon(cover, "icons/symbols/lock", 128).At(0, 28);
+        Kit.Icon(cover, "icons/symbols/lock", 104).At(0, -12);
         title.Node.BringToFront();
 
-        var condition = Kit.Text(cover, 42, 920).Bottom(52).Tinted(Palette.Gold);
+        var condition = Kit.Text(cover, 42, 920).Bottom(40).Tinted(Palette.Gold);
         var entry = button.Node.Add(create(new(picture, title, keys, new(cover, condition), Kit.NoticeMark(button.Face), button.Focus)));
         button.Clicked += entry.CallBtn_Func;
         return entry;

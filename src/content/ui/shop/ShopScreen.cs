@@ -120,7 +120,7 @@ public static class ShopScreen
         UI_ShopElem_Daily_Script Box(int slot, string goodsKey, ConfirmType confirm)
         {
             var tile = new ProductTile(section.Shelf, $"Supply{slot + 1}", Third, null, Palette.Yellow);
-            var icon = tile.Picture.AddChild(ItemIcons.TimeBox()).Scaled(1.05f);
+            var icon = tile.Picture.AddChild(ItemIcons.TimeBox()).At(0, -10);
             tile.Title.Saying(ShopKit.Goods(goodsKey).nameKey);
             var buy = tile.Caption(34);
             var payment = tile.ForDiamonds(confirm, iconScale: 2);

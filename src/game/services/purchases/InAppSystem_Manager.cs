@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Driftward.Game;
 
 /// <summary>The one place where goods are bought for money.</summary>
@@ -36,7 +34,7 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
     {
         if (goodsData.currencyType != CurrencyType.Cash)
             Log.Error($"인앱 상품도 아닌 굿즈 데이터의 인앱 가격을 알려하고 있음 : {goodsData.key}");
-        return GetProduct_Func(goodsData)?.PriceText ?? string.Create(CultureInfo.InvariantCulture, $"!{goodsData.price}$");
+        return GetProduct_Func(goodsData)?.PriceText ?? string.Create(Locale.Numbers, $"!{goodsData.price}$");
     }
 
     public void OnPurchase_Func(string goodsKey, Action callback)

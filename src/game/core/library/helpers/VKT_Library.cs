@@ -120,7 +120,7 @@ public static class VKT_Library
     /// <summary>What the product would cost without its discount, to be shown struck through.</summary>
     public static string GetOriginPriceStr_Func(this StoreProduct? product, float discountRate, int digit = 2) => product is null
         ? "!99,000 KRW"
-        : FormattableString.Invariant($"{Math.Round(product.Price / (decimal)(1 - discountRate), digit)} {product.CurrencyCode}");
+        : string.Create(Locale.Numbers, $"{Math.Round(product.Price / (decimal)(1 - discountRate), digit)} {product.CurrencyCode}");
 
     public static string GetInAppID_Func(this InAppRow row) => Services.IsIos ? row.appleID : row.googleID;
 

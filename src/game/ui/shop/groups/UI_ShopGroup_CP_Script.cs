@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Driftward.Game.ScreenServices;
 
 namespace Driftward.Game;
@@ -28,9 +27,8 @@ public abstract class UI_ShopGroup_CP_Script : Component
 
         public static string GetFixedFormat_Func(int drawEpicCount, int noEpicCount, string fixedLczKey, LanguageType language)
         {
-            var culture = CultureInfo.InvariantCulture;
-            string draws = string.Format(culture, FixedFormatStr, drawEpicCount - noEpicCount);
-            return string.Format(culture, Texts.GetLcz_Func(fixedLczKey, language), draws);
+            string draws = string.Format(FixedFormatStr, drawEpicCount - noEpicCount);
+            return string.Format(Texts.GetLcz_Func(fixedLczKey, language), draws);
         }
     }
 }
