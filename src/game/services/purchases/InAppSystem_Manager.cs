@@ -87,7 +87,7 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
         foreach (var product in catalogue)
         {
             productDic.Add_Func(product.Id, product);
-            Log.Info($"@ {product.Id} : {product.PriceText}");
+            Log.Info($"@ {product.Id} : {product.Price} {product.CurrencyCode}");
         }
 
         InitializeRestore();

@@ -39,7 +39,7 @@ public sealed partial class TextRules : ContentRules
     /// <summary>A word after a placeholder that is in the plural, or that the count would inflect, told by its ending.</summary>
     private static string? CountedNoun(string language) => language switch
     {
-        "en" => @"(?!(of|to|for|and) )(\w+ )?\w{2,}[^\Ws]s",
+        "en" => @"(?!(of|to|for|and|has) )(\w+ )?\w+[^\Ws]s",
         "fr" or "es" or "pt" => @"(?!(dans|sans|mais|más|tras)\b)\w{3,}[sx]",
         "de" => @"(\p{Ll}+e )?(?!Energie|Chance|Schaden|\w*[sS]tärke)\p{Lu}\w+en?",
         "ru" => @"(?!энергии|брони|урона)\w{2,}(ов|ев|ей|ок|[аяыи])",
