@@ -43,7 +43,10 @@ public sealed class WordingRules : ContentRules
         {
             int hours = EnumChange.GetTimeBoxTimer_Func(box.itemType, EnumChange.TimeBoxTimerType.Hour);
             foreach (string key in new[] { box.NameLocalizeKey, box.DescLocalizeKey })
-                Says(Regex.IsMatch(Data.localize.GetLcz_Func(key, LanguageType.English), $@"\b{hours}\D"), $"other than {hours} hours", key);
+            {
+                string text = Data.localize.GetLcz_Func(key, LanguageType.English);
+                RequireOfRow(Regex.IsMatch(text, $@"\b{hours}\D"), key, $"does not name the {hours} hours of {box.itemType}");
+            }
         }
 
         foreach (var stone in items.Where(item => item.itemCategory == ItemCategory.Stone))
@@ -57,6 +60,6 @@ public sealed class WordingRules : ContentRules
     private void Says(bool isTrue, string claim, params string[] textKeys)
     {
         foreach (string key in textKeys)
-            Require(isTrue, FileOf(LocalizeRow.Schema), key, $"says {claim}, and the tables do not");
+            RequireOfRow(isTrue, key, $"says {claim}, and the tables do not");
     }
 }
