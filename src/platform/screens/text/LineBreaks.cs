@@ -20,11 +20,13 @@ public static class LineBreaks
     {
         int before = letters[index - 1].CodePoint, after = letters[index].CodePoint;
         if (after == ' ') return false;
-        if (before == ' ') return true;
+        // A count stays with the word that names it, as in "Watch ads: 5".
+        if (before == ' ') return !(ScriptOf(after) == Script.Digit && index > 1 && letters[index - 2].CodePoint == ':');
         if (NeverFirst.Contains((char)after) || NeverLast.Contains((char)before)) return false;
 
         return (ScriptOf(before), ScriptOf(after)) switch
         {
+            (_, Script.Hiragana) when before is '」' or '）' => false,
             (Script.Punctuation, _) or (_, Script.Punctuation) => true,
             (_, Script.Hiragana) => before == 'を' || after is 'お' or 'ご' && IsPrefix(letters, index),
             (Script.Hiragana, _) => PhraseEnds.Contains((char)before),
