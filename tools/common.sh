@@ -10,9 +10,10 @@ command -v dotnet >/dev/null || { echo "Driftward needs the .NET 10 SDK (the dot
 # Installs those of the given Debian packages that are missing. Where that cannot be done it says so and goes on.
 install_missing() {
   command -v dpkg-query >/dev/null || return 0
-  local package missing=() as_root=()
+  local package states missing=() as_root=()
+  states=$(dpkg-query -W -f ' ${Package}=${db:Status-Status} ' "$@" 2>/dev/null)
   for package; do
-    [[ $(dpkg-query -W -f '${db:Status-Status}' "$package" 2>/dev/null) == installed* ]] || missing+=("$package")
+    [[ $states == *" $package=installed "* ]] || missing+=("$package")
   done
   ((${#missing[@]})) || return 0
 
@@ -37,12 +38,26 @@ quietly() {
 build() { quietly build "$root/$1" --configuration "$2"; }
 
 # Builds a project into artifacts/ready/NAME with its machine code made ahead, which spares start-up and every new screen the compiler.
-# Where that compiler cannot be had, a plain build serves.
+# Where that compiler cannot be had, a plain build serves. Even a build with nothing to do takes seconds, so none is started while the
+# sources are those that the folder was built from.
 build_ready() {
-  local folder=$root/artifacts/ready/${1##*/}
-  local publish=(publish "$root/$1" --configuration Release --output "$folder")
-  [[ -d $folder ]] || echo "Building Driftward. The first time takes a minute or two." >&2
-  dotnet "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || quietly "${publish[@]}"
+  local folder=$root/artifacts/ready/${1##*/} state
+  local sources=("$root"/{src,tools,assets/data,assets/text,Directory.*.props}) last_try=$folder.tried
+  state=$(find "${sources[@]}" -type f -printf '%C@ %p\n') && cmp -s "$folder/built-from" - <<<"$state" && return
+
+  # The build goes by the files' dates, and would pass over one that has been moved or unpacked here with an old date.
+  if [[ ! -f $last_try || -n $(find "${sources[@]}" -cnewer "$last_try" ! -newer "$last_try") ]]; then
+    echo "Building Driftward. This takes a minute or two." >&2
+    rm -rf "$root"/artifacts/obj/*/release*
+  fi
+  rm -rf "$folder"
+  mkdir -p "$folder" || exit
+  (
+    trap 'touch "$last_try"' EXIT
+    publish=(publish "$root/$1" --configuration Release --output "$folder" -p:StaysInRepository=true)
+    dotnet "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || quietly "${publish[@]}"
+  ) || exit
+  echo "$state" >"$folder/built-from"
 }
 
 # Runs a command on a display of its own where that can be had.

@@ -5,9 +5,12 @@ namespace Driftward.Desktop;
 /// <summary>Runs a command so that whatever its user can put right is reported in one line.</summary>
 public static class CommandLine
 {
+    private static bool hasConsole = true;
+
     public static int Run(Command command, string[] args)
     {
         Locale.Adopt(Locale.OfSystem());
+        hasConsole = WindowsConsole.TryJoin();
         var parsed = command.Parse(args);
         if (parsed.Errors is [var error, ..]) return Fail($"{error.Message} Try --help.", 2);
         try { return parsed.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false }); }
@@ -22,9 +25,13 @@ public static class CommandLine
         }
     }
 
+    /// <summary>Fails from within a native library's callback, which no exception can leave.</summary>
+    internal static void Exit(string message) => Environment.Exit(Fail(message, 1));
+
     private static int Fail(string message, int exitCode)
     {
-        Console.Error.WriteLine(message);
+        if (hasConsole) Console.Error.WriteLine(message);
+        else WindowsConsole.ShowInstead(message);
         return exitCode;
     }
 }

@@ -13,6 +13,10 @@ internal static class Program
             HelpName = "DIR",
             DefaultValueFactory = _ => GameHost.DefaultDataDirectory,
         };
+        dataDirectory.Validators.Add(given =>
+        {
+            if (given.Tokens is [var folder] && string.IsNullOrWhiteSpace(folder.Value)) given.AddError("--data-dir needs a folder.");
+        });
         var command = new RootCommand("Driftward: sail, fight and grow your crew.") { dataDirectory };
         command.SetAction(parsed => Play(parsed.GetRequiredValue(dataDirectory)));
         return CommandLine.Run(command, args);
@@ -25,10 +29,22 @@ internal static class Program
         // The runtime notes what a launch has to compile, and at the next one compiles it ahead on another core.
         ProfileOptimization.SetProfileRoot(Path.GetFullPath(dataDirectory));
         ProfileOptimization.StartProfile("startup.profile");
+        try { RunInWindow(); }
+        catch (Exception fault) when (Engine.IsStarting)
+        {
+            Log.Exception(fault);
+            Engine.Abandon();
+            if (fault is StartupException) throw;
+            string cause = fault.GetBaseException().Message.Split('\n')[0].Trim();
+            throw new StartupException($"Driftward could not start: {cause}", fault);
+        }
+    }
+
+    private static void RunInWindow()
+    {
         using var window = new GameWindow();
         using var speaker = Speaker.Open();
         AudioChannel.Output = speaker;
         new GameLoop(window).Run();
-        Engine.Quit();
     }
 }

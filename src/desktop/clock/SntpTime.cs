@@ -24,7 +24,7 @@ public sealed class SntpTime : INetworkTime
 
     private readonly Uri address;
     private readonly TimeProvider device;
-    private volatile Outcome outcome = new(TimeSpan.Zero, FailedAt: null);
+    private volatile Outcome? outcome;
 
     /// <param name="server">A host, with or without a port.</param>
     /// <exception cref="StartupException">It is neither.</exception>
@@ -40,9 +40,13 @@ public sealed class SntpTime : INetworkTime
     /// <summary>Ends when the latest round of requests has been answered or given up.</summary>
     public Task Request { get; private set; } = Task.CompletedTask;
 
-    public bool HasFailed => outcome.FailedAt is not null;
+    public bool IsUndecided => outcome is null;
 
-    public DateTimeOffset UtcNow => device.GetUtcNow() + outcome.Offset;
+    public bool HasFailed => outcome?.FailedAt is not null;
+
+    public DateTimeOffset UtcNow => device.GetUtcNow() + Offset;
+
+    private TimeSpan Offset => outcome?.Offset ?? TimeSpan.Zero;
 
     /// <summary>Null when no server is set.</summary>
     public static SntpTime? For(string server, TimeProvider device) =>
@@ -50,7 +54,7 @@ public sealed class SntpTime : INetworkTime
 
     public void Restart()
     {
-        bool isResting = device.GetUtcNow() < outcome.FailedAt + RestAfterFailure;
+        bool isResting = device.GetUtcNow() < outcome?.FailedAt + RestAfterFailure;
         if (Request.IsCompleted && !isResting) Request = Task.Run(SynchroniseAsync);
     }
 
@@ -81,7 +85,7 @@ public sealed class SntpTime : INetworkTime
             return;
         }
 
-        outcome = outcome with { FailedAt = device.GetUtcNow() };
+        outcome = new Outcome(Offset, FailedAt: device.GetUtcNow());
     }
 
     private async Task<TimeSpan?> TryMeasureOffsetAsync()
@@ -94,7 +98,8 @@ public sealed class SntpTime : INetworkTime
         {
             using var patience = new CancellationTokenSource(Timeout, device);
             using var socket = new Socket(SocketType.Dgram, ProtocolType.Udp);
-            await socket.ConnectAsync(address.IdnHost, address.Port > 0 ? address.Port : DefaultPort, patience.Token);
+            // Looking up a name cannot be called off on every system, so it is left behind instead.
+            await socket.ConnectAsync(address.IdnHost, address.Port > 0 ? address.Port : DefaultPort).WaitAsync(patience.Token);
             var sent = device.GetUtcNow();
             await socket.SendAsync(request, patience.Token);
 

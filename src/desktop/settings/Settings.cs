@@ -33,7 +33,8 @@ public sealed class Settings
         var path = Path.Combine(dataDirectory, FileName);
         try
         {
-            return File.Exists(path)
+            // An empty file is what a full disk leaves of the defaults.
+            return new FileInfo(path) is { Exists: true, Length: > 0 }
                 ? JsonSerializer.Deserialize<Settings>(File.ReadAllText(path), Format) ?? throw new JsonException(null, "$", 0, 0)
                 : WriteDefaults(path);
         }

@@ -1,12 +1,13 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Driftward.Desktop;
 
-/// <summary>What the window library leaves undone on Linux.</summary>
-public static class Display
+/// <summary>Steps in where the window library would crash, or end the process unsaved, for want of a display.</summary>
+public static unsafe class Display
 {
     private const string Xlib = "libX11.so.6", OpenGl = "libGL.so.1";
-    private const int ButtonPress = 4, LeftButton = 1;
 
     /// <summary>Asks for the display before the window library does, which would crash without one.</summary>
     /// <exception cref="StartupException">There is none.</exception>
@@ -20,26 +21,35 @@ public static class Display
             throw new StartupException("There is no display to open a window on. Start Driftward from a desktop, or set DISPLAY.");
     }
 
-    /// <summary>
-    /// Whether a press of the left button is among the window's waiting events. The library tells only how the button stands after
-    /// all of them, which loses a touchpad's tap that begins and ends between two frames.
-    /// </summary>
-    internal static bool IsPressWaiting()
+    /// <summary>Ends the program when no window can be opened, and when the display is lost later.</summary>
+    internal static void OpenWindow(Vector2 size, string title)
     {
-        if (!OperatingSystem.IsLinux() || glXGetCurrentDisplay() is not (not 0 and var display)) return false;
-        if (!XCheckTypedEvent(display, ButtonPress, out var press)) return false;
-        XPutBackEvent(display, press);
-        return press.Button == LeftButton;
+        // The library only warns of a window that it did not get, and then crashes drawing into it.
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&OnWarning);
+        Raylib.InitWindow((int)size.X, (int)size.Y, title);
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        if (!OperatingSystem.IsLinux()) return;
+        XSetIOErrorHandler(&OnLost);
+        XSetErrorHandler(&OnLost);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void OnWarning(int level, sbyte* format, sbyte* arguments)
+    {
+        if (!new string(format).StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal)) return;
+        CommandLine.Exit("No window could be opened. Driftward needs OpenGL 3.3.");
+    }
+
+    /// <summary>The server has gone or has destroyed the window. That is found while polling or drawing, so never within a step.</summary>
+    [UnmanagedCallersOnly]
+    private static void OnLost()
+    {
+        Engine.Quit();
+        CommandLine.Exit("Driftward has lost its display, and has closed.");
     }
 
     [DllImport(Xlib)] private static extern nint XOpenDisplay(nint name);
-    [DllImport(Xlib)] private static extern bool XCheckTypedEvent(nint display, int type, out ButtonEvent found);
-    [DllImport(Xlib)] private static extern void XPutBackEvent(nint display, in ButtonEvent found);
-    [DllImport(OpenGl)] private static extern nint glXGetCurrentDisplay();
-
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    private readonly struct ButtonEvent
-    {
-        [FieldOffset(84)] public readonly int Button;
-    }
+    [DllImport(Xlib)] private static extern void XSetIOErrorHandler(delegate* unmanaged<void> handler);
+    [DllImport(Xlib)] private static extern void XSetErrorHandler(delegate* unmanaged<void> handler);
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Driftward.Desktop;
 
-/// <summary>Runs sixty steps a second and draws after them, until the window is closed or the process is told to end.</summary>
+/// <summary>Runs sixty steps a second and draws after them, until the window is closed or the process is told to end. Then quits.</summary>
 public sealed class GameLoop(GameWindow window)
 {
     private static readonly TimeSpan HurriedFrame = TimeSpan.FromMilliseconds(40), MinimisedNap = TimeSpan.FromMilliseconds(100);
@@ -23,6 +23,9 @@ public sealed class GameLoop(GameWindow window)
             if (Engine.IsPaused) Thread.Sleep(MinimisedNap);
             else RunFrame();
         }
+
+        // Here the signals are still caught, and a logout sends more than one.
+        Engine.Quit();
     }
 
     /// <summary>The quit notice must be raised on the main thread, so a signal only asks the loop to stop.</summary>

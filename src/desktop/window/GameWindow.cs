@@ -13,18 +13,16 @@ public sealed class GameWindow : IDisposable
     private readonly Renderer renderer;
     private readonly Mouse mouse;
 
-    /// <exception cref="StartupException">There is no display, or it cannot do OpenGL 3.3.</exception>
+    /// <exception cref="StartupException">There is no display.</exception>
     public GameWindow(Vector2? size = null, bool isHidden = false)
     {
         Display.Require();
         // The first picture takes long, as it sets up the painting library, so that is done while the window opens.
         var icon = isHidden ? null : Task.Run(PaintIcon);
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
             | (isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
-        Raylib.InitWindow((int)(size ?? DefaultSize).X, (int)(size ?? DefaultSize).Y, "Driftward");
-        if (!Raylib.IsWindowReady()) throw new StartupException("No window could be opened. Driftward needs OpenGL 3.3.");
+        Display.OpenWindow(size ?? DefaultSize, "Driftward");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         if (size is null && !isHidden) FitMonitor();
@@ -49,9 +47,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Takes the window's events, and hands those of the mouse to the engine.</summary>
     public void Poll()
     {
-        bool wasTapped = Display.IsPressWaiting();
+        mouse.Watch();
         Raylib.PollInputEvents();
-        mouse.Report(wasTapped);
+        mouse.Report();
     }
 
     public void Draw()

@@ -2,21 +2,34 @@ using Raylib_cs;
 
 namespace Driftward.Desktop;
 
-/// <summary>Reports the left button, the position and the wheel to <see cref="Pointer"/>.</summary>
+/// <summary>
+/// Reports the left button, the position and the wheel to <see cref="Pointer"/>. The library tells only how the button stands after all
+/// waiting events, which would lose a touchpad's tap that begins and ends between two frames. But it keeps the button twice, as itself
+/// and as a touch, and every event sets both: if the two are put at odds before the events and agree afterwards, the button was used.
+/// </summary>
 internal sealed class Mouse
 {
+    /// <summary>The library's numbers for the events that it can play back.</summary>
+    private const uint TouchUp = 14, TouchDown = 15;
+
     private Vector2 position;
     private bool isDown;
 
-    /// <param name="wasTapped">A press has come since the last report, although the button may be up again.</param>
-    public void Report(bool wasTapped)
+    /// <summary>To be called before the window's events are taken.</summary>
+    public void Watch() => Raylib.PlayAutomationEvent(new AutomationEvent { Type = isDown ? TouchUp : TouchDown });
+
+    public void Report()
     {
         var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var (view, at) = (GameWindow.Letterbox(window), Raylib.GetMousePosition());
         var now = (at with { Y = window.Y - at.Y } - view.Min) / Vector2.Max(view.Size, Vector2.One) * Canvas.Size;
-        bool down = Raylib.IsMouseButtonDown(MouseButton.Left), isNewPress = wasTapped || down && !isDown;
+        bool isEitherDown = Raylib.IsMouseButtonDown(MouseButton.Left), isEitherUp = Raylib.IsMouseButtonUp(MouseButton.Left);
+        bool wasUsed = isEitherDown != isEitherUp, down = wasUsed ? isEitherDown : isDown;
+        // A release may also come alone, as after a double click on the title bar. A press would have cleared the way dragged.
+        bool wasTapped = wasUsed && !isDown && (now != position || Raylib.GetGestureDragVector() == Vector2.Zero);
+        bool isNewPress = wasUsed && down || wasTapped;
 
-        if (isDown && (isNewPress || !down)) Pointer.ReportRelease(isNewPress ? position : now);
+        if (isDown && wasUsed) Pointer.ReportRelease(isNewPress ? position : now);
         if (isNewPress && Canvas.Bounds.Contains(now)) Pointer.ReportPress(now);
         if (isNewPress && !down) Pointer.ReportRelease(now);
         else if (now != position) Pointer.ReportMove(now);

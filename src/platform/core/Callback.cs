@@ -8,7 +8,7 @@ public static class Callback
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
             try { handler(); }
-            catch (Exception exception) { Log.Exception(exception); }
+            catch (Exception exception) when (!Engine.IsStarting) { Log.Exception(exception); }
         }
     }
 
@@ -17,7 +17,7 @@ public static class Callback
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
             try { handler(argument); }
-            catch (Exception exception) { Log.Exception(exception); }
+            catch (Exception exception) when (!Engine.IsStarting) { Log.Exception(exception); }
         }
     }
 }

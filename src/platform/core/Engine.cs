@@ -17,6 +17,12 @@ public static class Engine
     /// <summary>While set, the host runs steps as fast as it can instead of sixty a second.</summary>
     public static bool Hurry { get; set; }
 
+    /// <summary>
+    /// While set, an exception is not logged and survived but reaches the host, since it would leave the start-up waiting for ever.
+    /// Steps write no preferences meanwhile, so a start that fails leaves them as they were.
+    /// </summary>
+    public static bool IsStarting { get; set; }
+
     public static bool IsPaused { get; private set; }
     public static bool HasQuit { get; private set; }
 
@@ -33,7 +39,7 @@ public static class Engine
         LateUpdates.Run(static item => item.LateUpdate());
         Triggers.Step();
         Layout.StepAll();
-        Preferences.Flush();
+        if (!IsStarting) Preferences.Flush();
     }
 
     public static void SetPaused(bool paused)
@@ -47,8 +53,13 @@ public static class Engine
     public static void Quit()
     {
         if (HasQuit) return;
-        HasQuit = true;
+        (HasQuit, IsStarting) = (true, false);
         Callback.Raise(Quitting);
         Preferences.Flush();
     }
+
+    /// <summary>Ends without the quit notice and without writing, as what is half started must not be saved.</summary>
+    public static void Abandon() => HasQuit = true;
+
+    internal static bool Survives(Exception exception) => !IsStarting && exception is not StartupException;
 }

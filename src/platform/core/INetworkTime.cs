@@ -3,6 +3,9 @@ namespace Driftward.Platform;
 /// <summary>The time as a server gives it. Safe to read from the main thread while a request is under way.</summary>
 public interface INetworkTime
 {
+    /// <summary>The first requests have been neither answered nor given up yet.</summary>
+    bool IsUndecided { get; }
+
     /// <summary>The requests have failed, and none has been answered since.</summary>
     bool HasFailed { get; }
 

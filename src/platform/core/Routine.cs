@@ -53,7 +53,7 @@ public sealed class Routine
                 else return;
             }
         }
-        catch (Exception exception) when (exception is not StartupException)
+        catch (Exception exception) when (Engine.Survives(exception))
         {
             Log.Exception(exception);
         }

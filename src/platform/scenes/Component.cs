@@ -65,7 +65,7 @@ public abstract class Component : IHasNode
         if (hasStarted || !IsActive) return;
         hasStarted = true;
         try { OnStart(); }
-        catch (Exception exception) when (exception is not StartupException) { Log.Exception(exception); }
+        catch (Exception exception) when (Engine.Survives(exception)) { Log.Exception(exception); }
     }
 
     internal void RefreshActive()
@@ -82,7 +82,7 @@ public abstract class Component : IHasNode
             if (active) OnShown();
             else OnHidden();
         }
-        catch (Exception exception) { Log.Exception(exception); }
+        catch (Exception exception) when (!Engine.IsStarting) { Log.Exception(exception); }
     }
 
     private void Enlist<T>(PhaseList<T> phase) where T : class

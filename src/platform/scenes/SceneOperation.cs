@@ -1,6 +1,6 @@
 namespace Driftward.Platform;
 
-/// <summary>A scene load or unload under way. One that throws is logged and never becomes done.</summary>
+/// <summary>A scene load or unload under way. One that throws never becomes done.</summary>
 public sealed class SceneOperation
 {
     private IEnumerator<float>? work;

@@ -47,7 +47,7 @@ internal sealed class ObjectGraph
         foreach (object value in Shared) ReadContents(input, value);
     }
 
-    private static bool IsOurs(Type type) => type.Assembly.FullName!.StartsWith("Driftward.", StringComparison.Ordinal)
+    private static bool IsOurs(Type type) => type.Assembly.FullName!.StartsWith("Driftward", StringComparison.Ordinal)
         || type.GenericTypeArguments.Any(IsOurs);
 
     private static bool IsPlain(Type type) => type.IsPrimitive || type == typeof(string);

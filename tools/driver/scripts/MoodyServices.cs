@@ -71,6 +71,8 @@ public static class MoodyServices
 
     private sealed class MoodyTime(Func<string> mood) : INetworkTime
     {
+        public bool IsUndecided => false;
+
         public bool HasFailed => mood() != Working;
 
         public DateTimeOffset UtcNow => Time.Clock.GetUtcNow();

@@ -120,6 +120,7 @@ public sealed class UI_Title_Manager : Component
         while (!unload.IsDone)
             yield return null;
         Field_Lobby_Manager.Instance.EnterLobby_FromInit_Func();
+        Engine.IsStarting = false;
     }
 
     private IEnumerator PreparePopUps_Cor()

@@ -50,7 +50,7 @@ public static class Pointer
                 else if (report.Change == Change.Release && IsDown) Release();
                 else if (report.Change == Change.Wheel) HitTest(Position)?.Node.GetAbove<ScrollView>()?.Wheel(report.Notches);
             }
-            catch (Exception exception) { Log.Exception(exception); }
+            catch (Exception exception) when (!Engine.IsStarting) { Log.Exception(exception); }
         }
     }
 

@@ -33,6 +33,8 @@ public sealed class OpeningChapter : IChapter
 
     private sealed class SilentServer : INetworkTime
     {
+        public bool IsUndecided => false;
+
         public bool HasFailed => true;
 
         public DateTimeOffset UtcNow => default;

@@ -21,6 +21,8 @@ public abstract class UI_TitleNotice_Script : Component
         groupObj.Shown = isNeeded;
         if (isNeeded) Activate_Func();
         while (groupObj.Shown) yield return null;
+        // Start-up holds writes back, but an answer must not be asked for twice.
+        if (isNeeded) Preferences.Flush();
         yield return null;
     }
 }
