@@ -16,7 +16,7 @@ public static class CommandLine
         try { return parsed.Invoke(new InvocationConfiguration { EnableDefaultExceptionHandler = false }); }
         catch (Exception problem) when (problem is StartupException or AssetException or IOException or UnauthorizedAccessException)
         {
-            return Fail(problem.Message, 1);
+            return Fail(problem.Message.Trim().ReplaceLineEndings(" "), 1);
         }
         catch (Exception fault)
         {

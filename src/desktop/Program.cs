@@ -35,8 +35,7 @@ internal static class Program
             Log.Exception(fault);
             Engine.Abandon();
             if (fault is StartupException) throw;
-            string cause = fault.GetBaseException().Message.Split('\n')[0].Trim();
-            throw new StartupException($"Driftward could not start: {cause}", fault);
+            throw new StartupException($"Driftward could not start: {fault.GetBaseException().Message}", fault);
         }
     }
 

@@ -11,18 +11,24 @@ public sealed class GameProcess : IDisposable
 
     private readonly Process process;
     private readonly Task<string> errors;
+    private string? window;
 
-    public GameProcess(string[] arguments, string? display = null)
+    /// <param name="command">What starts the game, after any NAME=VALUE for its environment. By default <see cref="Built"/>.</param>
+    public GameProcess(string[] arguments, string[]? command = null)
     {
         // A shell's background jobs ignore Ctrl+C, and the game would inherit that.
-        var start = new ProcessStartInfo("env", ["--default-signal=INT", "dotnet", typeof(GameHost).Assembly.Location, .. arguments])
+        var start = new ProcessStartInfo("env", ["--default-signal=INT", .. command ?? Built, .. arguments])
         {
             RedirectStandardError = true,
+            RedirectStandardOutput = true,
         };
-        if (display is not null) start.Environment["DISPLAY"] = display;
         process = Process.Start(start)!;
         errors = process.StandardError.ReadToEndAsync();
+        process.BeginOutputReadLine();
     }
+
+    /// <summary>The command for the game as it was built beside this program.</summary>
+    public static string[] Built => ["dotnet", typeof(GameHost).Assembly.Location];
 
     /// <summary>What all its threads have used so far.</summary>
     public TimeSpan ProcessorTime
@@ -34,16 +40,25 @@ public sealed class GameProcess : IDisposable
         }
     }
 
-    private string Window =>
-        field ??= Tool("xdotool", "search", "--sync", "--all", "--onlyvisible", "--pid", $"{process.Id}", "--name", "^Driftward$");
+    private string Window => window ?? UntilWindow();
 
-    public (int Code, string Errors) Ending()
+    /// <summary>The tool could wait by itself, but looks only twice a second.</summary>
+    public string UntilWindow()
     {
-        if (!process.WaitForExit(Patience)) throw new DriverException("The game did not end.");
+        string search = $"xdotool search --all --onlyvisible --pid {process.Id} --name '^Driftward$' 2>/dev/null";
+        return window = Tool("bash", "-c", $"until {search}; do kill -0 {process.Id} || exit; sleep .02; done");
+    }
+
+    public (int Code, string Errors) Ending(TimeSpan? patience = null)
+    {
+        if (!process.WaitForExit(patience ?? Patience)) throw new DriverException("The game did not end.");
         return (process.ExitCode, errors.Result);
     }
 
     public void Signal(string name) => Tool("bash", "-c", $"kill -s {name} {process.Id}");
+
+    /// <summary>Has the display's server drop the game, which to the game is as if the server had died.</summary>
+    public void CutOffDisplay() => Tool("xdotool", "windowkill", Window);
 
     public void Resize(Vector2 size) =>
         Tool("xdotool", "windowmove", Window, "0", "0", "windowsize", "--sync", Window, $"{size.X}", $"{size.Y}");

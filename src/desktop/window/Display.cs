@@ -1,11 +1,12 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 using Raylib_cs;
 
 namespace Driftward.Desktop;
 
 /// <summary>Steps in where the window library would crash, or end the process unsaved, for want of a display.</summary>
-public static unsafe class Display
+public static unsafe partial class Display
 {
     private const string Xlib = "libX11.so.6", OpenGl = "libGL.so.1";
 
@@ -24,7 +25,7 @@ public static unsafe class Display
     /// <summary>Ends the program when no window can be opened, and when the display is lost later.</summary>
     internal static void OpenWindow(Vector2 size, string title)
     {
-        // The library only warns of a window that it did not get, and then crashes drawing into it.
+        // The library only warns of a window that it did not get, and then crashes using it.
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&OnWarning);
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
@@ -37,9 +38,14 @@ public static unsafe class Display
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnWarning(int level, sbyte* format, sbyte* arguments)
     {
-        if (!new string(format).StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal)) return;
-        CommandLine.Exit("No window could be opened. Driftward needs OpenGL 3.3.");
+        string warning = Logging.GetLogMessage((nint)format, (nint)arguments);
+        Log.Warning(warning);
+        if (NoContext().IsMatch(warning)) CommandLine.Exit("No window could be opened. Driftward needs OpenGL 3.3.");
     }
+
+    /// <summary>The warnings that name a system's way to OpenGL are those after which there is no window.</summary>
+    [GeneratedRegex(@"^GLFW: (Failed to initialize|.*\b(GLX|WGL|NSGL|OpenGL)\b)")]
+    private static partial Regex NoContext();
 
     /// <summary>The server has gone or has destroyed the window. That is found while polling or drawing, so never within a step.</summary>
     [UnmanagedCallersOnly]

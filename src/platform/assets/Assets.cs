@@ -18,8 +18,7 @@ public static class Assets
         try { return reader(PathOf(relativePath)); }
         catch (Exception exception) when (exception is not (AssetException or StartupException))
         {
-            bool isMissing = exception is FileNotFoundException or DirectoryNotFoundException;
-            throw new AssetException(relativePath, isMissing ? "the file is missing" : exception.Message);
+            throw new AssetException(relativePath, Exists(relativePath) ? exception.GetBaseException().Message : "the file is missing");
         }
     }
 

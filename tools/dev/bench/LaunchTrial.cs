@@ -2,10 +2,12 @@ using System.Diagnostics;
 
 namespace Driftward.Dev;
 
-/// <summary>The built game, seen from outside: how soon a returning player has the lobby, and what it uses while minimised.</summary>
+/// <summary>./run, seen from outside: how soon a returning player has the window and the lobby, and what it uses minimised.</summary>
 internal static class LaunchTrial
 {
     private const int Launches = 5;
+
+    private static readonly TimeSpan Building = TimeSpan.FromMinutes(15);
 
     /// <summary>Just after a launch, compiling and painting still go on in the background.</summary>
     private static readonly TimeSpan Settling = TimeSpan.FromSeconds(15), Minimised = TimeSpan.FromSeconds(10);
@@ -18,16 +20,25 @@ internal static class LaunchTrial
         using var folder = new TempFolder();
         GameDriver.Play(new GameSetup { Folder = folder.Path, Record = Records.MidGame, Now = DateTimeOffset.UtcNow }, _ => { });
 
-        var starts = new Timings();
+        string[] run = [Path.Combine(Assets.Root, "..", "run")];
+        using (var build = new GameProcess(["--version"], run))
+        {
+            if (build.Ending(Building) is (not 0, var problems)) throw new DriverException(problems);
+        }
+
+        Timings windows = new(), starts = new();
         for (int launch = 1; launch <= Launches; launch++)
         {
             var watch = Stopwatch.StartNew();
-            using var game = new GameProcess(["--data-dir", folder.Path]);
+            using var game = new GameProcess(["--data-dir", folder.Path], run);
+            game.UntilWindow();
+            windows.Add(watch.Elapsed);
             game.UntilPixel(AdventureButton, color => color is { R: > .9f, G: > .6f, B: < .4f });
             game.UntilPixel(MenuFoot, color => color is { G: < .3f, B: < .5f });
             starts.Add(watch.Elapsed);
             if (launch == Launches)
             {
+                results.Note("windowSeconds", windows.Median / 1000);
                 results.Note("startSeconds", starts.Median / 1000);
                 results.Note("minimisedCpuPercent", 100 * ShareOfACoreWhenMinimised(game));
             }
