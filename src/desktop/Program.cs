@@ -42,6 +42,7 @@ internal static class Program
     private static void RunInWindow()
     {
         using var window = new GameWindow();
+        Typefaces.Require();
         using var speaker = Speaker.Open();
         AudioChannel.Output = speaker;
         new GameLoop(window).Run();

@@ -6,6 +6,11 @@ namespace Driftward.Desktop;
 /// <summary>Lato Black, then Noto Sans CJK Bold, then whatever the system has for a character.</summary>
 public sealed class Typefaces : ITypeface
 {
+    /// <summary>For a system that suggests no font for a character although it has one. Plain faces come first.</summary>
+    private static readonly Lazy<SKTypeface?[]> All = new(() =>
+        [.. SKFontManager.Default.FontFamilies.OrderBy(name => !name.Contains("Sans"))
+            .Select(name => Family(name, SKFontStyleWeight.Bold))]);
+
     private readonly ConcurrentDictionary<int, SKTypeface?> faceOf = [];
     private readonly Lazy<SKTypeface?>[] preferred;
 
@@ -16,6 +21,12 @@ public sealed class Typefaces : ITypeface
 
     /// <summary>With the character shapes and the centred punctuation of traditional Chinese.</summary>
     public static Typefaces Chinese { get; } = new("Noto Sans CJK TC");
+
+    /// <exception cref="StartupException">No text at all could be shown.</exception>
+    public static void Require()
+    {
+        if (!Installed.Has('A')) throw new StartupException("Driftward found no font. Install one (fonts-lato on Debian).");
+    }
 
     public bool Has(int codePoint) => FaceOf(codePoint) is not null;
 
@@ -41,19 +52,19 @@ public sealed class Typefaces : ITypeface
     private static SKTypeface? Family(string name, SKFontStyleWeight weight) =>
         SKFontManager.Default.MatchFamily(name, new SKFontStyle(weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright));
 
+    private static SKTypeface? FirstWith(int codePoint, IEnumerable<SKTypeface?> faces) => faces.OfType<SKTypeface>().FirstOrDefault(face =>
+    {
+        using var font = new SKFont(face);
+        return font.ContainsGlyph(codePoint);
+    });
+
     private SKFont FontOf(int codePoint) =>
         new(FaceOf(codePoint) ?? SKTypeface.Default, Glyph.Em) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
 
     private SKTypeface? FaceOf(int codePoint) => faceOf.GetOrAdd(codePoint, Choose);
 
-    private SKTypeface? Choose(int codePoint)
-    {
-        foreach (var face in preferred)
-        {
-            if (face.Value is null) continue;
-            using var font = new SKFont(face.Value);
-            if (font.ContainsGlyph(codePoint)) return face.Value;
-        }
-        return SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, codePoint);
-    }
+    private SKTypeface? Choose(int codePoint) =>
+        FirstWith(codePoint, preferred.Select(face => face.Value))
+        ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, codePoint)
+        ?? FirstWith(codePoint, All.Value);
 }

@@ -9,9 +9,12 @@ public sealed class SettingsAndEventsTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    [Fact]
-    public void TheDefaultsAreWrittenOutAndAPartialFileKeepsTheRest()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheDefaultsAreWrittenOutAndAPartialFileKeepsTheRest(bool wasLeftEmpty)
     {
+        if (wasLeftEmpty) File.WriteAllText(Path.Combine(folder, Settings.FileName), "");
         var defaults = Settings.Load(folder).Services;
         Assert.Equal(StoreFlavour.Android, Settings.Load(folder).Services.Flavour);
 

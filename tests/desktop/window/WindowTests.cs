@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Driftward.Tests;
 
 public class WindowTests
@@ -16,7 +19,6 @@ public class WindowTests
         });
         var view = GameWindow.Letterbox(new Vector2(width, height));
         var pixel = view.Min + new Vector2(onCanvas.X, Canvas.Size.Y - onCanvas.Y) / Canvas.Size * view.Size;
-        static bool IsButtonGreen(Color color) => color.G > color.R + .2f && color.G > color.B + .2f;
 
         using var folder = new TempFolder();
         using var game = new GameProcess(["--data-dir", folder.Path]);
@@ -34,26 +36,96 @@ public class WindowTests
     }
 
     [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void ASilentTimeServerGetsItsNoticeAndLosingTheDisplayOrTheTerminalSaves(bool losesDisplay, int exitCode)
+    {
+        using var folder = new TempFolder();
+        string before = SaveIn(folder);
+        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+        File.WriteAllText(Path.Combine(folder.Path, Settings.FileName), $$"""{ "timeServer": "{{server.Client.LocalEndPoint}}" }""");
+
+        // At the notice, what the new day has changed in the record is not written yet.
+        using var game = new GameProcess(["--data-dir", folder.Path]);
+        game.UntilPixel(new Vector2(210, 595), IsButtonGreen);
+        Assert.Equal(before, ReadSave(folder));
+        if (losesDisplay) game.CutOffDisplay();
+        else game.Signal("HUP");
+
+        Assert.Equal(exitCode, game.Ending().Code);
+        Assert.NotEqual(before, ReadSave(folder));
+    }
+
+    [Theory]
     [InlineData("--fast", null, "{}", "--fast")]
-    [InlineData(null, ":9876", "{}", "no display")]
+    [InlineData(null, "DISPLAY=:9876", "{}", "no display")]
     [InlineData(null, null, "{ broken", "settings.json")]
-    [InlineData("--data-dir", null, "{}", "cannot be used")]
-    public void BadInputGetsOneClearLineAndChangesNoFile(string? option, string? display, string settings, string expected)
+    [InlineData("inside-a-file", null, "{}", "cannot be used")]
+    [InlineData("", null, "{}", "--data-dir needs a folder")]
+    public void BadInputGetsOneClearLineAndChangesNoFile(string? argument, string? variable, string settings, string expected)
     {
         using var folder = new TempFolder();
         string file = Path.Combine(folder.Path, Settings.FileName);
         File.WriteAllText(file, settings);
-        string[] arguments = option switch
+        string[] arguments = argument switch
         {
-            null => ["--data-dir", folder.Path],
-            "--data-dir" => [option, Path.Combine(file, "inside-a-file")],
-            _ => ["--data-dir", folder.Path, option],
+            null => [folder.Path],
+            "" => [""],
+            ['-', ..] => [folder.Path, argument],
+            _ => [Path.Combine(file, argument)],
         };
 
-        using var game = new GameProcess(arguments, display);
-        var (code, errors) = game.Ending();
-        Assert.NotEqual(0, code);
-        Assert.Contains(expected, Assert.Single(errors.Trim().Split('\n')));
+        using var game = new GameProcess(["--data-dir", .. arguments], variable is null ? null : [variable, .. GameProcess.Built]);
+        AssertFailsInOneLine(game, expected);
         Assert.Equal([settings], Directory.GetFileSystemEntries(folder.Path).Select(File.ReadAllText));
+    }
+
+    [Theory]
+    [InlineData("assets/art/figures/heroes/red.svg", null, "red.svg: the file is missing")]
+    [InlineData("Svg.Skia.dll", null, "Svg.Skia")]
+    [InlineData(null, "MESA_GL_VERSION_OVERRIDE=2.1", "needs OpenGL 3.3")]
+    [InlineData(null, "FONTCONFIG_FILE=FOLDER/fonts.conf", "no font")]
+    public void ACopyThatCannotStartSaysWhyAndLeavesTheSave(string? lost, string? variable, string expected)
+    {
+        using var folder = new TempFolder();
+        string before = SaveIn(folder), copy = Path.Combine(folder.Path, "my games");
+        File.WriteAllText(Path.Combine(folder.Path, "fonts.conf"), "<fontconfig/>");
+        Copy(AppContext.BaseDirectory, copy, SearchOption.TopDirectoryOnly);
+        Copy(Assets.PathOf("art"), Path.Combine(copy, "assets/art"), SearchOption.AllDirectories);
+        Directory.CreateSymbolicLink(Path.Combine(copy, "runtimes"), Path.Combine(AppContext.BaseDirectory, "runtimes"));
+        if (lost is not null) File.Delete(Path.Combine(copy, lost));
+
+        string[] variables = variable is null ? [] : [variable.Replace("FOLDER", folder.Path)];
+        using var game = new GameProcess(["--data-dir", folder.Path], [.. variables, "dotnet", Path.Combine(copy, "Driftward.dll")]);
+        AssertFailsInOneLine(game, expected);
+        Assert.Equal(before, ReadSave(folder));
+    }
+
+    private static bool IsButtonGreen(Color color) => color.G > color.R + .2f && color.G > color.B + .2f;
+
+    private static void AssertFailsInOneLine(GameProcess game, string expected)
+    {
+        var (code, errors) = game.Ending();
+        Assert.InRange(code, 1, 2);
+        Assert.Contains(expected, Assert.Single(errors.Trim().Split('\n')));
+    }
+
+    /// <summary>Leaves the save of a player who was last here two days ago, and gives its text.</summary>
+    private static string SaveIn(TempFolder folder)
+    {
+        GameDriver.Play(new GameSetup { Folder = folder.Path, Now = DateTimeOffset.UtcNow.AddDays(-2) }, _ => { });
+        return ReadSave(folder);
+    }
+
+    private static string ReadSave(TempFolder folder) => File.ReadAllText(Path.Combine(folder.Path, PreferenceFile.FileName));
+
+    private static void Copy(string from, string to, SearchOption depth)
+    {
+        foreach (string file in Directory.GetFiles(from, "*", depth))
+        {
+            var copy = new FileInfo(Path.Combine(to, Path.GetRelativePath(from, file)));
+            copy.Directory!.Create();
+            File.Copy(file, copy.FullName);
+        }
     }
 }

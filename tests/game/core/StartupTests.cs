@@ -26,6 +26,7 @@ public class StartupTests
 
             game.Tap("Agree");
             game.Until("Prologue");
+            Assert.True(game.Saved.userCommonData.isPrivacyPolicy);
             Assert.Equal(("100%", 1f), (bar.Text, UI_Title_Manager.Instance.loadingBarImg.Fill));
         });
 
@@ -36,6 +37,23 @@ public class StartupTests
         Assert.Null(Scenes.Find<UI_Title_Manager>());
         Assert.True(PoolingSystem_Manager.Instance.Node.IsLive && SoundSystem_Manager.Instance.Node.IsLive);
     });
+
+    [Fact]
+    public void AFaultAsLateAsEnteringTheLobbyReachesTheHostWithNothingWritten()
+    {
+        using var folder = new TempFolder();
+        GameDriver.Play(new GameSetup { Folder = folder.Path }, _ => { });
+        string file = Path.Combine(folder.Path, PreferenceFile.FileName), before = File.ReadAllText(file);
+
+        GameDriver.Play(GameSetup.FirstLaunch with { Folder = folder.Path, Now = GameSetup.DefaultNow.AddDays(2) }, game =>
+        {
+            game.Until("Loading");
+            Field_Lobby_Manager.Instance.seaClass = null!;
+
+            Assert.Throws<NullReferenceException>(() => game.Wait(5));
+            Assert.Equal(before, File.ReadAllText(file));
+        });
+    }
 
     [Fact]
     public void ABrokenViewEntryCostsTheLaterViewsAndNoOtherPool() => GameDriver.Play(GameSetup.FirstLaunch, game =>

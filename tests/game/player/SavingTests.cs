@@ -9,6 +9,7 @@ public class SavingTests
     public void ANewPlayerHasTwoHeroesInAPartyAndFullKeys() => GameDriver.Play(GameSetup.FirstLaunch, game =>
     {
         game.Until(() => Preferences.Get(SaveSystem_Manager.SaveKey) is not null);
+        game.Quit();
 
         Assert.Equal((5, 0, false, false),
             (game.Saved.version, game.Saved.gachaCount, game.Saved.isPrivacyPolicy, game.Saved.isPrologueDone));
