@@ -26,7 +26,7 @@ public class StartupTests
 
             game.Tap("Agree");
             game.Until("Prologue");
-            Assert.True(game.Saved.userCommonData.isPrivacyPolicy);
+            Assert.True(game.Saved.isPrivacyPolicy);
             Assert.Equal(("100%", 1f), (bar.Text, UI_Title_Manager.Instance.loadingBarImg.Fill));
         });
 
