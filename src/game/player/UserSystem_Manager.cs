@@ -12,6 +12,7 @@ public sealed partial class UserSystem_Manager : Component
     public readonly Stage stage = new();
     public readonly Idle idle = new();
     public readonly Item item = new();
+    public readonly Ledger ledger = new();
     public readonly Shop shop = new();
     public readonly Battle battle = new();
     public readonly Quest quest = new();
@@ -38,7 +39,7 @@ public sealed partial class UserSystem_Manager : Component
         _ => Enumerable.Empty<object>().GetEnumerator(),
     };
 
-    public string GetSaveUserData_Fun() => RecordJson.Write(Record);
+    public string GetSaveUserData_Fun() => RecordJson.Write(ledger.AddedTo(Record));
 
     /// <summary>Earns one key of a dungeon.</summary>
     public bool Earn(StageType stageType, ElementalType elemType = ElementalType.None) =>

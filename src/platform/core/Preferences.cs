@@ -4,6 +4,7 @@ namespace Driftward.Platform;
 public static class Preferences
 {
     private static Dictionary<string, string> values = [];
+    private static readonly Dictionary<string, Func<string>> Sources = [];
     private static bool isChanged;
 
     /// <summary>Where the values are kept; without one they last for this run only.</summary>
@@ -13,6 +14,7 @@ public static class Preferences
     {
         Store = store;
         values = store.Load();
+        Sources.Clear();
         isChanged = false;
     }
 
@@ -24,17 +26,28 @@ public static class Preferences
         return true;
     }
 
-    public static string? Get(string key) => values.GetValueOrDefault(key);
+    public static string? Get(string key) => Sources.TryGetValue(key, out var source) ? source() : values.GetValueOrDefault(key);
 
     public static void Set(string key, string value)
     {
+        Sources.Remove(key);
         if (Get(key) == value) return;
         values[key] = value;
         isChanged = true;
     }
 
+    /// <summary>The value is taken at the next flush, so that it holds all that happens until then.</summary>
+    public static void Set(string key, Func<string> source) => Sources[key] = source;
+
     public static void Flush()
     {
+        if (Sources.Count > 0) TakeSources();
         if (isChanged && Store?.TrySave(values) != false) isChanged = false;
+    }
+
+    private static void TakeSources()
+    {
+        foreach (var (key, source) in Sources.ToArray()) Callback.Raise(() => Set(key, source()));
+        Sources.Clear();
     }
 }

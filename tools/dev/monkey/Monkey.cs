@@ -20,7 +20,7 @@ internal sealed class Monkey(int seed, int taps, string file)
     /// <summary>What it may do, and how often in ten thousand.</summary>
     private static readonly (int Weight, Func<Monkey, GameDriver, string[]> Lines)[] Moves =
     [
-        (5600, (monkey, _) => [$"touch {monkey.Aim()}", monkey.Wait(.8)]),
+        (5450, (monkey, _) => [$"touch {monkey.Aim()}", monkey.Wait(.8)]),
         (1200, (monkey, _) => [$"touch {monkey.Aim()}"]),
         (600, (monkey, _) => monkey.DoubleTap()),
         (400, (monkey, _) => [$"touch {monkey.Anywhere()}"]),
@@ -33,6 +33,7 @@ internal sealed class Monkey(int seed, int taps, string file)
         (40, (_, _) => ["pause", "resume"]),
         (30, (monkey, _) => [$"service {monkey.Pick(MoodyServices.Names)} {monkey.Pick([.. MoodyServices.Moods, "working"])}"]),
         (250, (_, _) => ["check"]),
+        (150, (monkey, _) => [$"touch {monkey.Aim()}", monkey.Wait(monkey.Pick([0, 1, 4])), "settle"]),
         (20, (_, _) => ["home"]),
     ];
 
@@ -63,7 +64,7 @@ internal sealed class Monkey(int seed, int taps, string file)
         int launches = 2 + taps / TapsPerLaunch;
         if (++tapped.Value == taps) Array.ForEach(["home", "check"], planned.Enqueue);
         else if (tapped.Value % (taps / launches + 1) == 0)
-            planned.Enqueue($"{Pick(["restart", "restart", "crash"])} {Span(AnySpan() * Pick([0, 1, 1, -1]))}");
+            planned.Enqueue($"{Pick(["restart", "crash"])} {Span(AnySpan() * Pick([0, 1, 1, -1]))}");
     }
 
     private string[] DoubleTap()

@@ -39,6 +39,7 @@ internal sealed class Launch(Func<GameDriver, string?> next, Dictionary<string, 
     {
         using var watchdog = WatchForEndlessStep();
         PoolWatch.Install();
+        Audit.WatchWrites(game);
         if (record is not null) Soundness.CheckLoaded(game, record);
         while (LoggedErrors.Count == 0 && nextLaunch is null && next(game) is { } text)
         {
@@ -67,11 +68,17 @@ internal sealed class Launch(Func<GameDriver, string?> next, Dictionary<string, 
     private void End(GameDriver game, bool isCrash, TimeSpan absence)
     {
         string? flushed = Preferences.Get(SaveSystem_Manager.SaveKey);
-        if (isCrash) Preferences.Open(new LostWrites());
+        nextLaunch = game.Now + absence;
+        if (isCrash)
+        {
+            // The doomed game plays on unrecorded, to show what the player had coming.
+            Preferences.Open(new LostWrites());
+            Audit.Settle(game);
+        }
+
         game.Quit();
         bool savesOnQuit = !isCrash && UI_Title_Manager.Instance is null && Records.Live is { isPrologueDone: true };
         record = savesOnQuit ? RecordJson.Write(game.Record) : isCrash ? flushed : Preferences.Get(SaveSystem_Manager.SaveKey);
-        nextLaunch = game.Now + absence;
     }
 
     private sealed class LostWrites : IPreferenceStore

@@ -24,6 +24,7 @@ internal static class ScriptCommands
             case ["release", var point]: Pointer.ReportRelease(Points(point, 1)[0]); break;
             case ["drag", var rest] when Points(rest, 3) is [var from, var to, var time]: game.Drag(from, to, time.X); break;
             case ["check"]: Soundness.CheckRecord(); break;
+            case ["settle"]: Audit.Settle(game); break;
             case ["home"]: WayHome.Take(game); break;
             default: throw new FormatException("There is no such command.");
         }

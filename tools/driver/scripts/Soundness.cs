@@ -41,11 +41,12 @@ public static class Soundness
         _ => null,
     };
 
-    private static void RequireEqual(string saved, string loaded)
+    internal static void RequireEqual(
+        string saved, string loaded, string fault = "The record does not load back equal.", string other = "loaded")
     {
         if (saved == loaded) return;
         int start = Math.Max(0, saved.AsSpan().CommonPrefixLength(loaded) - Context);
         string Part(string text) => string.Concat(text.Skip(start).Take(2 * Context));
-        throw new DriverException($"The record does not load back equal.\nsaved:  {Part(saved)}\nloaded: {Part(loaded)}");
+        throw new DriverException($"{fault}\nsaved:  {Part(saved)}\n{other}: {Part(loaded)}");
     }
 }

@@ -57,7 +57,8 @@ public sealed partial class UserSystem_Manager
             Saving.AtOnce(isSave);
         }
 
-        public void SetUpgradeSuccess_Func(int userEquipKey, bool isCheckMaxLv = true, bool isSave = true)
+        /// <param name="isNotify">False leaves it to the caller to tell the subscribers.</param>
+        public void SetUpgradeSuccess_Func(int userEquipKey, bool isCheckMaxLv = true, bool isSave = true, bool isNotify = true)
         {
             var piece = GetUserEquipData_Func(userEquipKey);
             if (!isCheckMaxLv || piece.equipLv < piece.GetMaxLv_Func())
@@ -65,7 +66,7 @@ public sealed partial class UserSystem_Manager
                 piece.SetUpgradeSuccess_Func();
                 WearerOf(piece)?.SetPower_Func(isCalculating: false);
                 RaiseBestLv(piece.equipLv);
-                onEquipLvChangedObs.Notify_Func(userEquipKey, piece.equipLv);
+                if (isNotify) Notify_OnEquipLvChanged_Func(userEquipKey);
             }
 
             Instance.quest.OnProgressQuestSlot_Func(LogType.UpgradeEquiment, 1);
@@ -104,6 +105,9 @@ public sealed partial class UserSystem_Manager
 
         public bool TryGetUserEquipKey_Func(HeroJob heroJob, bool isEquiped, [NotNullWhen(true)] out List<int>? keys) =>
             sortSystem.TryGetUserEquipKey_Func(heroJob, isEquiped, out keys);
+
+        public void Notify_OnEquipLvChanged_Func(int userEquipKey) =>
+            onEquipLvChangedObs.Notify_Func(userEquipKey, GetUserEquipData_Func(userEquipKey).equipLv);
 
         public void Subscribe_OnEquipLvChanged_Func(Action<int, int> del) => onEquipLvChangedObs.Subscribe_Func(del);
 

@@ -92,6 +92,14 @@ public sealed partial class UserData
         };
     }
 
+    /// <summary>A record that shares everything with this one but its items.</summary>
+    internal UserData WithItemsCopied()
+    {
+        var copy = (UserData)MemberwiseClone();
+        copy.itemDataList = itemDataList.ConvertAll(entry => new UserData_Item(entry.itemType, entry.quantity));
+        return copy;
+    }
+
     /// <summary>The first entry of the type, which is the one that counts; a type never held gets an empty one.</summary>
     internal UserData_Item FindOrAddItem(ItemType itemType)
     {

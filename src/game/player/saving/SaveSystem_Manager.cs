@@ -32,7 +32,8 @@ public sealed class SaveSystem_Manager : Component
 
     public void Save_Func(bool isImmediately = false) => reserveSystem.OnReserve_Func(isImmediately);
 
-    public void SaveImmediately_Func() => Preferences.Set(SaveKey, UserSystem_Manager.Instance.GetSaveUserData_Fun());
+    /// <summary>Writes the record as it stands at the end of this step, and so never in the middle of a deal.</summary>
+    public void SaveImmediately_Func() => Preferences.Set(SaveKey, UserSystem_Manager.Instance.GetSaveUserData_Fun);
 
     /// <returns>False when nothing usable is stored, and the record is a new one.</returns>
     public bool TryGetUserData_Func(out UserData userData)
@@ -48,12 +49,7 @@ public sealed class SaveSystem_Manager : Component
     {
         if (!UserSystem_Manager.Instance.common.GetIsPrologueDone_Func() || Scenes.Active.Name != MaineSceneName) return;
 
-        // A fault in one screen must not cost the save.
-        Callback.Raise(() => UI_Curve_Manager.Instance.OnApplicationQuit_Func());
-        Callback.Raise(() => UI_RewardPopUp_Manager.Instace.OnApplicationQuit_Func());
-        Callback.Raise(() => UI_HeroEvolution_Manager.Instance.autoEvoluteClass.OnApplicationQuit_Func());
-        Callback.Raise(() => UI_EquipUpgrade_Manager.Instance.OnApplicationQuit_Func());
-        Callback.Raise(() => UI_UserLvUp_Manager.Instance.OnApplicationQuit_Func());
+        UserSystem_Manager.Instance.ledger.PayAll();
         Save_Func(isImmediately: true);
     }
 

@@ -14,6 +14,9 @@ public sealed class GachaSystem_Manager : Component
 
     public readonly record struct GachaResult_EquipOrScroll(HeroGrade equipGrade, HeroJob jobType);
 
+    /// <summary>The grade at which a hero already met comes as a reward.</summary>
+    public const HeroGrade KnownHeroGrade = HeroGrade.Epic;
+
     public static GachaSystem_Manager Instance = null!;
 
     /// <summary>Everybody's very first hero from the shop.</summary>
@@ -122,6 +125,19 @@ public sealed class GachaSystem_Manager : Component
         var (grade, job) = GetGachaResult_Equip_Func(GachaType.GachaItem, gachaData);
         return EnumChange.GetScrollType_Func(job, grade);
     }
+
+    /// <summary>What a reward adds to the player's items: itself, or a scroll drawn for it. None for a hero or a weapon.</summary>
+    public ItemType DrawItem(ItemType reward) => Tables.item.GetItemData_Func(reward).itemCategory switch
+    {
+        ItemCategory.Wealth or ItemCategory.Stone or ItemCategory.Key or ItemCategory.Scroll or ItemCategory.Box => reward,
+        ItemCategory.Gacha => GetGachaItemResult_Func(GachaOf(reward)),
+        _ => ItemType.None,
+    };
+
+    public HeroType DrawKnownHero() => User.hero.GetUnlockHeroTypeList_Func().GetRandItem_Func();
+
+    public static GachaData GachaOf(ItemType gachaItem) =>
+        Tables.gacha.GetGachaData_Func(Tables.gacha.GetGachaDataKey_Func(gachaItem)!, GachaData.PoolCategory.None);
 
     /// <summary>An icon of one draw of a new hero or a scroll. Nothing is added to the record.</summary>
     public UI_ItemElem_Script? GetGachaResult_ItemElem_Func(GachaData gachaData, Node parentTrf, int quantity, float scale = 1) =>

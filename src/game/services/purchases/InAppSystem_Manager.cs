@@ -105,8 +105,8 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
             Log.Info($"ProcessPurchase: FAIL. Unrecognized product: '{product.Id}'");
         else if (stateInitRestore == IAPInitRestoreState.Ing && !IsPending(product))
             CollectRestored(product);
-        else
-            OnPurchaseSuccess_Func(product, isLog: true);
+        else if (!OnPurchaseSuccess_Func(product, isLog: true))
+            return;
 
         Services.Store.Finish(product);
     }
@@ -121,6 +121,20 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
     }
 
     private static InAppRow[] InAppRows() => DataBase_Manager.Instance.inApp.GetInAppDataArr_Func();
+
+    private static bool TryGrant(Request request)
+    {
+        try
+        {
+            request.Grant();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return false;
+        }
+    }
 
     private void SetUpStore()
     {
@@ -143,11 +157,18 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
         Services.Store.Initialize(products, this);
     }
 
-    private void OnPurchaseSuccess_Func(StoreProduct product, bool isLog)
+    /// <returns>False when the goods could not be granted, so that the purchase must stay open with the store.</returns>
+    private bool OnPurchaseSuccess_Func(StoreProduct product, bool isLog)
     {
         if (TakeRequest(product) is { } request)
         {
-            Callback.Raise(request.Grant);
+            if (!TryGrant(request))
+            {
+                LogSystem_Manager.Instance.SetInApp_Fail_Func(PurchaseFailure.Unknown);
+                Conclude(UI_Toast_Manager.ToastType.PurchaseFail);
+                return false;
+            }
+
             Conclude(UI_Toast_Manager.ToastType.PurchaseDone);
             UserSystem_Manager.Instance.monetization.SetAddInAppSuccess_Func(request.GoodsKey, isSave: true, isLog);
         }
@@ -161,6 +182,8 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
             Attribution_Manager.Instance.SetIAPEvent(product);
             Social_Manager.Instance.SetIAPEvent(product);
         }
+
+        return true;
     }
 
     private void OnPurchaseFailed_Func(StoreProduct? product, PurchaseFailure reason)

@@ -18,7 +18,7 @@ internal static class ScreenServices
 
     public static void PlaySfx(SoundDataTable.SfxType sfxType) => SoundSystem_Manager.Instance.PlaySfx_Func(sfxType);
 
-    /// <summary>Opens the reward pop-up with these items, which it grants when it closes.</summary>
+    /// <summary>Opens the reward pop-up with these items, which are owed until it has closed.</summary>
     public static void PayOut(UI_RewardPopUp_Manager.ActiveType title, params IEnumerable<DataBase_Manager.Item.BaseItemData> items)
     {
         foreach (var item in items) UI_RewardPopUp_Manager.Instace.AddElem_Func(item);

@@ -28,6 +28,8 @@ public sealed partial class UI_EquipUpgrade_Manager
         return [row.GetCostWealth_Func(), row.GetCostScroll_Func(piece.GetJob_Func())];
     }
 
+    private static bool IsShortOf(BaseItemData cost) => User.item.GetItemQuantity_Func(cost.itemType) < cost.quantity;
+
     private void SetLanguage_Func()
     {
         titleTmp.SetLcz_Func(Localize_UIEquipUpgradeTitle);
@@ -53,14 +55,16 @@ public sealed partial class UI_EquipUpgrade_Manager
 
         costGroupObj.Shown = successPerGroupObj.Shown = bonusAnim.Node.Shown = btnState == BtnState.Upgradable;
         maxLvGroupObj.Shown = !costGroupObj.Shown;
-        (successPer, isLackCost) = (-1, false);
+        successPer = -1;
         if (btnState == BtnState.Upgradable)
         {
-            foreach (var (row, cost) in costDataArr.Zip(CostsOf(piece))) ShowCost(row, cost, isFirst);
+            costElemClassList.AddRange(costDataArr.Zip(CostsOf(piece), (row, cost) =>
+                UI_ItemElem_Common_Script.Activate_Func(cost.itemType, content: "", row.elemTrf, isAniPlay: isFirst)));
             ShowChance(piece);
         }
 
         blockerObj.Shown = false;
+        ShowStock();
     }
 
     private void SetData_Func(EquipData equipData)
@@ -87,14 +91,16 @@ public sealed partial class UI_EquipUpgrade_Manager
         statInfoArr[3].Activate_Func(now.skill.GetPercentStr_Func(), next.skill.GetPercentStr_Func());
     }
 
-    private void ShowCost(CostData row, BaseItemData cost, bool isAniPlay)
+    /// <summary>Rewards may land while the screen is open. It stands still during a try, whose outcome the costs would tell.</summary>
+    private void ShowStock()
     {
-        int owned = User.item.GetItemQuantity_Func(cost.itemType);
-        bool isShort = owned < cost.quantity;
-        string need = cost.quantity.ToString_Func();
-        row.valueTmp.Text = $"{(isShort ? RichText_C.GetColor_Func(need, Color.Hex(0xFF0000)) : need)}/{owned.ToString_Func()}";
-        costElemClassList.Add(UI_ItemElem_Common_Script.Activate_Func(cost.itemType, content: "", row.elemTrf, isAniPlay: isAniPlay));
-        isLackCost |= isShort;
+        if (btnState != BtnState.Upgradable || blockerObj.Shown) return;
+
+        foreach (var (row, cost) in costDataArr.Zip(CostsOf(Piece)))
+        {
+            string need = cost.quantity.ToString_Func(), owned = User.item.GetItemQuantity_Func(cost.itemType).ToString_Func();
+            row.valueTmp.Text = $"{(IsShortOf(cost) ? RichText_C.GetColor_Func(need, Color.Hex(0xFF0000)) : need)}/{owned}";
+        }
     }
 
     private void ShowChance(UserData_Equipment piece)

@@ -23,9 +23,11 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
     private int userEquipKey = -1;
     private float successPer;
     private BtnState btnState;
-    private bool isResult, isLackCost;
-    /// <summary>A try has been paid for, and its outcome has yet to be shown, or to be put into the record.</summary>
-    private bool isResultUnshown, isResultUnapplied;
+    private bool isResult;
+    private Routine? stockCor;
+
+    /// <summary>A try is in the record, cost and outcome, but its charge is still playing.</summary>
+    private bool isResultUnshown;
 
     public enum BtnState { None = 0, Upgradable = 1, ReachedMaxLv = 2, Enhancable = 3 }
 
@@ -48,18 +50,18 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
         StopResultEffects();
         SetLanguage_Func();
         Sync_Func(isFirst: true);
+        stockCor ??= StartRoutine(Countdown.Forever_Cor(ShowStock));
     }
 
     public void Deactivate_Func()
     {
-        ApplyResult();
+        stockCor?.Stop();
+        stockCor = null;
+        AnnounceResult();
         ReleaseIcons();
-        (userEquipKey, successPer, btnState, isResultUnshown) = (-1, 0, BtnState.None, false);
+        (userEquipKey, successPer, btnState) = (-1, 0, BtnState.None);
         groupObj.Shown = false;
     }
-
-    /// <summary>Puts the outcome of a try that is still charging into the record, in case the game never comes back.</summary>
-    public void OnApplicationQuit_Func() => ApplyResult();
 
     public void OnEnhance_Func()
     {
@@ -83,7 +85,7 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
         StopResultEffects();
         PlaySfx(SfxType.Equip_Upgrade_Try);
         if (btnState == BtnState.Enhancable) uiEnhanceClass.Activate_Func(userEquipKey);
-        else if (isLackCost) Toast(UI_Toast_Manager.ToastType.LackResource);
+        else if (CostsOf(Piece).Any(IsShortOf)) Toast(UI_Toast_Manager.ToastType.LackResource);
         else Roll();
     }
 
@@ -91,8 +93,7 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
     {
         if (!isResultUnshown) return;
 
-        isResultUnshown = false;
-        ApplyResult();
+        AnnounceResult();
         if (isResult) successPsArr.Play_Func();
         else failPs.Play_Func();
         PlaySfx(isResult ? SfxType.Equip_Upgrade_Success : SfxType.Equip_Upgrade_Fail);
@@ -105,18 +106,18 @@ public sealed partial class UI_EquipUpgrade_Manager : Component
         blockerObj.Shown = true;
         chargePs.Play_Func();
         isResult = successPer.CheckRandom_Func();
-        isResultUnshown = isResultUnapplied = true;
+        isResultUnshown = true;
         anim.Play_Func(isResult ? SuccessClip : FailClip);
         foreach (var cost in CostsOf(Piece)) User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, cost, isSave: false);
+        if (isResult) User.equipment.SetUpgradeSuccess_Func(userEquipKey, isCheckMaxLv: false, isSave: false, isNotify: false);
+        else User.equipment.SetUpgradeFail_Func(userEquipKey, isSave: false);
     }
 
-    private void ApplyResult()
+    /// <summary>Lets the screens behind show the new level, which would have given the outcome away.</summary>
+    private void AnnounceResult()
     {
-        if (!isResultUnapplied) return;
-
-        isResultUnapplied = false;
-        if (isResult) User.equipment.SetUpgradeSuccess_Func(userEquipKey, isCheckMaxLv: false, isSave: false);
-        else User.equipment.SetUpgradeFail_Func(userEquipKey, isSave: false);
+        if (isResultUnshown && isResult) User.equipment.Notify_OnEquipLvChanged_Func(userEquipKey);
+        isResultUnshown = false;
     }
 
     private void ShowEnhanced()

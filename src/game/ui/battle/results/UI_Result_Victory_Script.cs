@@ -79,35 +79,26 @@ public sealed partial class UI_Result_Victory_Script : Component
     /// <summary>Grants one reward, without saving, and lists its icon. A reward of nothing has none.</summary>
     private void Activate_RewardItemElem_Func(RewardData reward)
     {
-        if (CreateIcon(reward) is not { } elem) return;
-        elemClassList.Add(elem);
+        bool isTagged = reward.bubbleType != BubbleType.None;
+        var category = Data.item.GetItemData_Func(reward.itemType).itemCategory;
+        if (!isTagged && category == ItemCategory.Box) return;
 
-        // A drawn weapon is the player's already.
-        if (elem is not UI_ItemElem_Common_Script { GetBaseItemData: var item }) return;
-        User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
-        rewardItemDataList.Add(item);
-    }
-
-    private UI_ItemElem_Script? CreateIcon(RewardData reward)
-    {
         float scale = Settings.ingame_resultRewardElemScale;
-        if (reward.bubbleType != BubbleType.None)
-            return UI_ItemElem_Bubble_Script.Activate_Func(reward.bubbleType, reward.itemType, reward.quantity, elemGroupTrf, scale);
-
-        int quantity = Data.item.GetItemData_Func(reward.itemType).itemCategory switch
+        var item = new BaseItemData(isTagged ? reward.itemType : GachaSystem_Manager.Instance.DrawItem(reward.itemType), reward.quantity);
+        if (item.itemType == ItemType.None)
         {
-            ItemCategory.Wealth or ItemCategory.Stone or ItemCategory.Key or ItemCategory.Scroll => reward.quantity,
-            ItemCategory.Gacha => DrawsWeapon(reward.itemType) ? 1 : reward.quantity,
-            _ => 0,
-        };
-        return quantity > 0 ? UI_ItemElem_Script.Activate_Func(reward.itemType, elemGroupTrf, quantity, scale).SingleOrDefault() : null;
-    }
-
-    private static bool DrawsWeapon(ItemType itemType)
-    {
-        var gachas = Data.gacha;
-        return gachas.GetGachaData_Func(gachas.GetGachaDataKey_Func(itemType)!, GachaData.PoolCategory.None)!.poolCategory
-            == GachaData.PoolCategory.Weapon;
+            // A weapon draw gives one piece whatever its quantity, and grants it itself.
+            if (category == ItemCategory.Gacha)
+                elemClassList.AddRange(UI_ItemElem_Script.Activate_Func(reward.itemType, elemGroupTrf, 1, scale));
+        }
+        else if (item.quantity > 0)
+        {
+            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
+            rewardItemDataList.Add(item);
+            elemClassList.Add(isTagged
+                ? UI_ItemElem_Bubble_Script.Activate_Func(reward.bubbleType, item.itemType, item.quantity, elemGroupTrf, scale)!
+                : UI_ItemElem_Common_Script.Activate_Func(item, elemGroupTrf, scale)!);
+        }
     }
 
     private static IEnumerator RewardElemPopUp_Cor(UI_ItemElem_Script[] elems)

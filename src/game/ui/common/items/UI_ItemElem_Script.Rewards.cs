@@ -8,36 +8,18 @@ public abstract partial class UI_ItemElem_Script
     /// Turns one reward into the icons that show it; a reward of nothing gives none. Gacha items are drawn here, and drawn equipment
     /// is the player's at once, though saving it is left to the caller.
     /// </summary>
-    public static List<UI_ItemElem_Script> Activate_Func(ItemType itemType, Node parentTrf, int quantity, float scale = 1) =>
-        DataOf(itemType).itemCategory switch
-        {
-            ItemCategory.Wealth or ItemCategory.Stone or ItemCategory.Key or ItemCategory.Scroll or ItemCategory.Box =>
-                ShowItem(itemType, parentTrf, quantity, scale),
-            ItemCategory.Common when itemType == ItemType.UnknownHero => [ShowKnownHero(parentTrf, scale)],
-            ItemCategory.Gacha => ShowDraws(itemType, parentTrf, quantity, scale),
-            _ => [],
-        };
-
-    private static List<UI_ItemElem_Script> ShowItem(ItemType itemType, Node parentTrf, int quantity, float scale) =>
-        UI_ItemElem_Common_Script.Activate_Func(itemType, quantity, parentTrf, scale) is { } elem ? [elem] : [];
-
-    private static UI_ItemElem_Hero_Script ShowKnownHero(Node parentTrf, float scale)
+    public static List<UI_ItemElem_Script> Activate_Func(ItemType itemType, Node parentTrf, int quantity, float scale = 1)
     {
-        var heroType = User.hero.GetUnlockHeroTypeList_Func().GetRandItem_Func();
-        return UI_ItemElem_Hero_Script.Activate_Func(heroType, HeroGrade.Epic, parentTrf, scale);
-    }
+        var draws = GachaSystem_Manager.Instance;
+        if (itemType == ItemType.UnknownHero)
+            return [UI_ItemElem_Hero_Script.Activate_Func(draws.DrawKnownHero(), GachaSystem_Manager.KnownHeroGrade, parentTrf, scale)];
+        if (draws.DrawItem(itemType) is not ItemType.None and var item)
+            return UI_ItemElem_Common_Script.Activate_Func(item, quantity, parentTrf, scale) is { } elem ? [elem] : [];
 
-    private static List<UI_ItemElem_Script> ShowDraws(ItemType itemType, Node parentTrf, int quantity, float scale)
-    {
-        var gachas = Data.gacha;
-        var gacha = gachas.GetGachaData_Func(gachas.GetGachaDataKey_Func(itemType)!, GachaData.PoolCategory.None)!;
-        return gacha.poolCategory switch
-        {
-            GachaData.PoolCategory.Scroll =>
-                ShowItem(GachaSystem_Manager.Instance.GetGachaItemResult_Func(gacha), parentTrf, quantity, scale),
-            GachaData.PoolCategory.Weapon => GrantEquipment(gacha, parentTrf, quantity, scale),
-            _ => [],
-        };
+        return DataOf(itemType).itemCategory == ItemCategory.Gacha
+            && GachaSystem_Manager.GachaOf(itemType) is { poolCategory: GachaData.PoolCategory.Weapon } gacha
+            ? GrantEquipment(gacha, parentTrf, quantity, scale)
+            : [];
     }
 
     private static List<UI_ItemElem_Script> GrantEquipment(GachaData gacha, Node parentTrf, int quantity, float scale)

@@ -38,33 +38,18 @@ public sealed class UI_Curve_Manager : CurveSystem_Class
         }
     }
 
-    /// <summary>Flies to the item's counter on the top bar, or to the inventory button when it has none.</summary>
-    public void Activate_Wealth_Func(Vector2 startPos, ItemType itemType, int value, Action? del = null, int elemNum = -1)
-    {
-        var top = UI_Top_Manager.Instance;
-        var arrivePos =
-            top.IsTopItemType_Func(itemType) ? top.GetIconPos_Func(itemType) : UI_InventoryBtn_Manager.Instance.GetIconPos_Func();
-        Activate_Wealth_Func(startPos, arrivePos, itemType, value, del, elemNum);
-    }
+    public void Activate_Wealth_Func(Vector2 startPos, ItemType itemType, int value, Action? del = null, int elemNum = -1) =>
+        Activate_Wealth_Func(startPos, CounterOf(itemType), itemType, value, del, elemNum);
 
-    /// <param name="del">Runs when the last icon lands.</param>
-    /// <param name="elemNum">How many icons share the value; -1 for the usual number.</param>
     public void Activate_Wealth_Func(
         Vector2 startPos, Vector2 arrivePos, ItemType itemType, int value, Action? del = null, int elemNum = -1)
     {
-        if (elemNum == -1) elemNum = GetElemNum_Func(value);
-        if (elemNum <= 0) return;
-        int share = value / elemNum;
-        for (int i = 1; i <= elemNum; i++)
-        {
-            bool isLast = i == elemNum;
-            var icon = PoolingSystem_Manager.Instance.Spawn_Func<UI_Curve_Resource_Script>(PoolingType.UI_Curve_Resource)!;
-            icon.SetData_Func(startPos, arrivePos, itemType, isLast ? value - share * (elemNum - 1) : share, isLast ? del : null);
-            uiCurveClassList_Active.Enqueue(icon);
-        }
-
-        if (itemType == ItemType.Exp) UI_UserLvUp_Manager.Instance.OnCurveElem_Func(value, elemNum);
+        if (elemNum is -1 or > 0) Launch(startPos, arrivePos, User.ledger.Owe(itemType, value), del, elemNum);
     }
+
+    /// <summary>Flies what has been owed since earlier.</summary>
+    public void Activate_Wealth_Func(Vector2 startPos, Debt debt, int elemNum = -1) =>
+        Launch(startPos, CounterOf(debt.ItemType), debt, null, elemNum);
 
     public int GetElemNum_Func(int value) => Data.ui.GetCurveElemNum_Func(value);
 
@@ -74,10 +59,34 @@ public sealed class UI_Curve_Manager : CurveSystem_Class
         PoolingSystem_Manager.Instance.Despawn_Func(curveIcon.GetPoolingType, curveIcon, isSetParent: false);
     }
 
-    /// <summary>Earns all that is under way, in case the game never comes back. If it does, the icons fly on empty.</summary>
+    /// <summary>Earns all that is under way. The icons fly on empty.</summary>
     public void OnApplicationQuit_Func()
     {
         foreach (var icon in uiCurveClassList_Active.Concat(uiCurveClassList_Curving).ToArray()) icon.CurveArrive_Func(isForced: true);
+    }
+
+    /// <summary>The item's counter on the top bar, or the inventory button when it has none.</summary>
+    private static Vector2 CounterOf(ItemType itemType) => UI_Top_Manager.Instance.IsTopItemType_Func(itemType)
+        ? UI_Top_Manager.Instance.GetIconPos_Func(itemType)
+        : UI_InventoryBtn_Manager.Instance.GetIconPos_Func();
+
+    /// <param name="del">Runs when the last icon lands.</param>
+    /// <param name="elemNum">How many icons share the debt; -1 for the usual number.</param>
+    private void Launch(Vector2 startPos, Vector2 arrivePos, Debt debt, Action? del, int elemNum)
+    {
+        int value = debt.Quantity;
+        if (elemNum == -1) elemNum = GetElemNum_Func(value);
+        if (elemNum <= 0) return;
+        int share = value / elemNum;
+        for (int i = 1; i <= elemNum; i++)
+        {
+            bool isLast = i == elemNum;
+            var icon = PoolingSystem_Manager.Instance.Spawn_Func<UI_Curve_Resource_Script>(PoolingType.UI_Curve_Resource)!;
+            icon.SetData_Func(startPos, arrivePos, debt, isLast ? value - share * (elemNum - 1) : share, isLast ? del : null);
+            uiCurveClassList_Active.Enqueue(icon);
+        }
+
+        if (debt.ItemType == ItemType.Exp) UI_UserLvUp_Manager.Instance.OnCurveElem_Func(debt.Unpaid, elemNum);
     }
 
     private IEnumerator Release_Cor()

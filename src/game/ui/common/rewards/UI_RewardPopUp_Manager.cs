@@ -1,6 +1,8 @@
+using static Driftward.Game.ScreenServices;
+
 namespace Driftward.Game;
 
-/// <summary>Shows what the player has just received. Closing it delivers: heroes join at once and items fly to their counters.</summary>
+/// <summary>Shows what the player has just received. Closing it presents new heroes and flies items to their counters.</summary>
 public sealed partial class UI_RewardPopUp_Manager : Component
 {
     public static UI_RewardPopUp_Manager Instace = null!;
@@ -20,18 +22,32 @@ public sealed partial class UI_RewardPopUp_Manager : Component
         Deactivate_Func(isInit: true);
     }
 
-    public void AddElem_Func(ItemType itemType, int quantity) =>
-        rewardList.AddRange(UI_ItemElem_Script.Activate_Func(itemType, elemGroupTrf, quantity).Select(elem => new Reward(elem)));
+    public void AddElem_Func(ItemType itemType, int quantity)
+    {
+        var gacha = GachaSystem_Manager.Instance;
+        if (itemType == ItemType.UnknownHero) AddElem_Func(gacha.DrawKnownHero(), GachaSystem_Manager.KnownHeroGrade);
+        else if (gacha.DrawItem(itemType) is not ItemType.None and var item) AddElem_Func(User.ledger.Owe(item, quantity));
+        else rewardList.AddRange(UI_ItemElem_Script.Activate_Func(itemType, elemGroupTrf, quantity).Select(elem => new Reward(elem)));
+    }
+
+    public void AddElem_Func(Debt debt)
+    {
+        if (UI_ItemElem_Common_Script.Activate_Func(debt.ItemType, debt.Quantity, elemGroupTrf) is { } elem)
+            rewardList.Add(new Reward(elem, debt));
+    }
 
     public void AddElem_Func(DataBase_Manager.Item.BaseItemData baseItemData) => AddElem_Func(baseItemData.itemType, baseItemData.quantity);
 
     /// <summary>Shows a hero that is the player's already.</summary>
     public void AddElem_Func(int userHeroKey) =>
-        rewardList.Add(new Reward(UI_ItemElem_Hero_Script.Activate_Func(userHeroKey, elemGroupTrf), isGranted: true));
+        rewardList.Add(new Reward(UI_ItemElem_Hero_Script.Activate_Func(userHeroKey, elemGroupTrf)));
 
-    /// <summary>Shows a hero that joins when the pop-up closes, unless it is granted already.</summary>
-    public void AddElem_Func(HeroType heroType, HeroGrade heroGrade, bool isGranted = false) =>
-        rewardList.Add(new Reward(UI_ItemElem_Hero_Script.Activate_Func(heroType, heroGrade, elemGroupTrf), isGranted));
+    /// <summary>Shows a hero who joins now and is presented when the pop-up closes, unless it is granted already.</summary>
+    public void AddElem_Func(HeroType heroType, HeroGrade heroGrade, bool isGranted = false)
+    {
+        var elem = UI_ItemElem_Hero_Script.Activate_Func(heroType, heroGrade, elemGroupTrf);
+        rewardList.Add(new Reward(elem, Present: isGranted ? null : Enlist(heroType, heroGrade)));
+    }
 
     /// <param name="closeDel">Runs before the goods are delivered, so what it adds goes with them and the pop-up still closes.</param>
     public void Activate_Func(ActiveType activeType, Action? closeDel = null, bool isSetSibling = true)
@@ -82,15 +98,27 @@ public sealed partial class UI_RewardPopUp_Manager : Component
 
     public void Unsubscribe_Close_Func(Action callback) => closeObs.Unsubscribe_Func(callback);
 
-    /// <summary>Grants all that is shown, in case the game never comes back. If it does, closing grants none of it again.</summary>
+    /// <summary>Earns all the items that are shown. Closing then flies empty icons.</summary>
     public void OnApplicationQuit_Func()
     {
-        foreach (var reward in rewardList.ToArray()) reward.Grant();
+        foreach (var reward in rewardList.ToArray()) reward.Debt?.Pay();
     }
 
     public void CallBtn_Func()
     {
         closeObs.Notify_Func();
         Deactivate_Func();
+    }
+
+    /// <returns>What makes the hero known.</returns>
+    private static Action Enlist(HeroType heroType, HeroGrade heroGrade)
+    {
+        bool isNew = User.hero.IsHeroLock_Func(heroType);
+        User.hero.AddHero_Func(heroType, heroGrade, isSaveLog: true, isNotifyAndSave: false);
+        return () =>
+        {
+            User.hero.Notify_UserHeroNumChanged_Func(isSave: true);
+            if (isNew) UI_HeroInfo_Manager.Instance.Add_NewHero_Func(heroType, heroGrade);
+        };
     }
 }

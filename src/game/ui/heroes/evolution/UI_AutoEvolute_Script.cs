@@ -15,7 +15,7 @@ public sealed partial class UI_AutoEvolute_Script : Component
 
     private readonly List<UI_AutoEvolute_ElemGroup_Script> elemGroupList = [];
     /// <summary>What the ingredients' levels had cost, until the reward pop-up takes it over.</summary>
-    private DataBase_Manager.Hero.LvCostData owedRefund;
+    private readonly List<Debt> owedRefund = [];
 
     public void Init_Func(int layer)
     {
@@ -44,25 +44,19 @@ public sealed partial class UI_AutoEvolute_Script : Component
         SetCalcImmediately_Func(false);
     }
 
-    /// <summary>Grants a refund that has not been shown yet, in case the game never comes back.</summary>
-    public void OnApplicationQuit_Func()
-    {
-        foreach (var item in owedRefund.Items())
-            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, item, isSave: false);
-        owedRefund = default;
-    }
-
     public void CallBtn_Close_Func() => Deactivate_Func();
 
     public void CallBtn_AutoEvolute_Func()
     {
         AutoEvoluteData[] chosen = [.. elemGroupList.Where(elem => elem.IsCheck).Select(elem => elem.EvoluteData)];
+        DataBase_Manager.Hero.LvCostData refund = default;
         foreach (var data in chosen)
         {
-            foreach (int key in data.ingredientUserHeroKeyArr) LevelCosts.RemoveAndSaveRefund_Func(key, ref owedRefund);
+            foreach (int key in data.ingredientUserHeroKeyArr) LevelCosts.RemoveAndSaveRefund_Func(key, ref refund);
             User.hero.OnEvolve_Func(data.evolutionUserHeroKey, isSave: false, isLog: false);
         }
 
+        owedRefund.AddRange(refund.Items().Select(item => User.ledger.Owe(item.itemType, item.quantity)));
         User.hero.SetEvolutionHero_Func(chosen.Length);
         User.hero.Notify_UserHeroNumChanged_Func();
 
@@ -79,7 +73,11 @@ public sealed partial class UI_AutoEvolute_Script : Component
 
     private void HandBackRefund()
     {
-        if (owedRefund.IsHaveAnyQunatity_Func()) owedRefund.HandBack();
-        owedRefund = default;
+        if (owedRefund.Count == 0) return;
+
+        var popUp = UI_RewardPopUp_Manager.Instace;
+        foreach (var debt in owedRefund) popUp.AddElem_Func(debt);
+        owedRefund.Clear();
+        popUp.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn);
     }
 }

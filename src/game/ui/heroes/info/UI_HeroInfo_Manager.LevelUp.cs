@@ -34,7 +34,6 @@ public sealed partial class UI_HeroInfo_Manager
             return false;
         }
 
-        // The level-up saves, so that no save holds the payment without the level.
         foreach (var cost in costs) User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Spend, cost, isSave: false);
         User.hero.LevelUp_Func(userHeroKey);
         isNeedSortUserHeroList = true;

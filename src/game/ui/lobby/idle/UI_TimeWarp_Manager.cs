@@ -87,7 +87,7 @@ public sealed class UI_TimeWarp_Manager : Component
     private void SetReward_Func()
     {
         var popUp = UI_RewardPopUp_Manager.Instace;
-        foreach (var elem in rewardElemList) popUp.AddElem_Func(elem.GetBaseItemData);
+        foreach (var itemType in RewardTypes) popUp.AddElem_Func(itemType, idleRewardData.GetItemQuantity_Func(itemType));
         popUp.Activate_Func(UI_RewardPopUp_Manager.ActiveType.Reward, CallDel_RewardCollected_Func);
         Field_Lobby_Manager.Instance.OnTimeWarp_Func();
         User.log.SetTimeWarp_Func();

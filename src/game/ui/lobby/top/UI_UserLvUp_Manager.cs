@@ -20,11 +20,10 @@ public sealed class UI_UserLvUp_Manager : Component
 
     private UI_ItemElem_Script? itemElemClass;
     private Routine? activateCor;
-    private bool isActivate;
-    private int rewardQuantity, shownLvUpCnt, reserveExpElem;
+    private int shownLvUpCnt, reserveExpElem;
 
-    /// <summary>Diamonds of the pending levels that a pause has put into the record already.</summary>
-    private int prepaidQuantity;
+    /// <summary>The diamonds of the levels that wait for a pop-up, and of those in the open one.</summary>
+    private Debt? waitingReward, shownReward;
 
     /// <summary>Levels gained whose pop-up has not closed yet.</summary>
     public int ReserverLvUpCnt { get; private set; }
@@ -35,8 +34,7 @@ public sealed class UI_UserLvUp_Manager : Component
 
     private static float AdRate => Tuning.Value(GameDataKeys.Define_USERLEVEL_REWARD_RATE);
 
-    private int PendingReward =>
-        Enumerable.Range(0, ReserverLvUpCnt).Sum(levelsBack => Account.GetUserLvUpRewardQuantity_Func(Account.UserLv - levelsBack));
+    private Debt WaitingReward => waitingReward ??= User.ledger.Owe(ItemType.Diamond, 0);
 
     public void Init_Func()
     {
@@ -57,6 +55,7 @@ public sealed class UI_UserLvUp_Manager : Component
         {
             if (Account.UserLv == UI_Review_Manager.DueLevel) UI_Review_Manager.Instance?.SetReserve_Func();
             ReserverLvUpCnt++;
+            WaitingReward.Raise(Account.GetUserLvUpRewardQuantity_Func(Account.UserLv));
         }
 
         reserveExpElem = Math.Max(0, reserveExpElem - 1);
@@ -65,12 +64,12 @@ public sealed class UI_UserLvUp_Manager : Component
 
     public void Activate_Func()
     {
-        (isActivate, rewardQuantity, shownLvUpCnt) = (true, PendingReward, ReserverLvUpCnt);
+        (shownReward, waitingReward, shownLvUpCnt) = (WaitingReward, null, ReserverLvUpCnt);
         groupObj.Shown = true;
         mainAnim.Play_Func();
         lvTmp.Text = Account.UserLv.ToString_Func();
         titleTmp.SetLcz_Func(GameDataKeys.Localize_UILevelUpTitle);
-        itemElemClass = UI_ItemElem_Common_Script.Activate_Func(ItemType.Diamond, rewardQuantity, itemElemGroupTrf, RewardElemScale);
+        itemElemClass = UI_ItemElem_Common_Script.Activate_Func(ItemType.Diamond, shownReward.Quantity, itemElemGroupTrf, RewardElemScale);
         bonusTmp.SetLcz_Func(GameDataKeys.Localize_AdditionalReward);
         bonusValueTmp.Text = $"X{(int)MathF.Round(AdRate)}";
         closeDescTmp.SetLcz_Func(GameDataKeys.Localize_UICloseEmptySpace);
@@ -86,17 +85,8 @@ public sealed class UI_UserLvUp_Manager : Component
         }
         else
         {
-            Close(rewardQuantity);
+            Close();
         }
-    }
-
-    /// <summary>Earns the diamonds of every level gained, in case the game never comes back. If it does, they are not paid again.</summary>
-    public void OnApplicationQuit_Func()
-    {
-        int owed = PendingReward - prepaidQuantity;
-        prepaidQuantity += owed;
-        if (owed > 0)
-            User.item.TryControlItem_Func(UserSystem_Manager.ValueControlType.Earn, ItemType.Diamond, owed, false);
     }
 
     public void CallBtn_ShowAD_Func() =>
@@ -112,24 +102,25 @@ public sealed class UI_UserLvUp_Manager : Component
 
     public void CallAni_Show_Func() => PlaySfx(SoundDataTable.SfxType.UserLevelUp);
 
-    private void CallDel_ShowDone_Func() => Close((int)(AdRate * rewardQuantity));
+    private void CallDel_ShowDone_Func()
+    {
+        shownReward?.Raise((int)(AdRate * shownReward.Quantity) - shownReward.Quantity);
+        Close();
+    }
 
     private void OpenWhenDue()
     {
-        if (reserveExpElem > 0 || ReserverLvUpCnt == 0 || isActivate) return;
+        if (reserveExpElem > 0 || ReserverLvUpCnt == 0 || shownReward is not null) return;
         activateCor?.Stop();
         activateCor = Coroutine_C.Invoke_Func(Activate_Func, OpenDelay);
     }
 
-    private void Close(int diamonds)
+    private void Close()
     {
-        if (!isActivate) return;
-        int prepaid = Math.Min(prepaidQuantity, rewardQuantity);
-        prepaidQuantity -= prepaid;
+        if (shownReward is null) return;
+
         ReserverLvUpCnt -= shownLvUpCnt;
-        var flights = UI_Curve_Manager.Instance;
-        flights.Activate_Wealth_Func(
-            itemElemGroupTrf.Position, ItemType.Diamond, diamonds - prepaid, null, flights.GetElemNum_Func(diamonds));
+        UI_Curve_Manager.Instance.Activate_Wealth_Func(itemElemGroupTrf.Position, shownReward);
         Hide();
         if (ReserverLvUpCnt > 0) OpenWhenDue();
         else Coroutine_C.Invoke_Func(FollowUp, FollowUpDelay);
@@ -138,7 +129,7 @@ public sealed class UI_UserLvUp_Manager : Component
     private void Hide()
     {
         itemElemClass?.Deactivate_Func();
-        (itemElemClass, isActivate, rewardQuantity, shownLvUpCnt) = (null, false, 0, 0);
+        (itemElemClass, shownReward, shownLvUpCnt) = (null, null, 0);
         mainAnim.Stop();
         ps.Stop_Func();
         groupObj.Shown = false;

@@ -114,7 +114,7 @@ public sealed class UI_FrontPackage_Manager : Component
 
     public void CallBtn_Close_Func() => Deactivate_Func();
 
-    /// <summary>A bought hero joins only as the reward pop-up closes, by when the last offer has taken the panel with it.</summary>
+    /// <summary>A bought hero is presented only as the reward pop-up closes, by when the last offer has taken the panel with it.</summary>
     public void CallDel_RewardsClosed_Func()
     {
         if (!IsActivate) Coroutine_C.Invoke_Func(UI_HeroInfo_Manager.Instance.Activate_NewHero_Func, NewHeroDelay);

@@ -45,7 +45,7 @@ public sealed class UI_FrontPackage_PackageElem_Script : UI_ShopElem_Package_Scr
         else if (content.TryGetBaseItemData_Func(out var item)) rewards.AddElem_Func(item);
         else return;
 
-        // Goods that hold nothing but a hero have not opened the pop-up, and only closing it delivers.
+        // Goods that hold nothing but a hero have not opened the pop-up, and only closing it presents the hero.
         rewards.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn, UI_FrontPackage_Manager.Instance.CallDel_RewardsClosed_Func);
     }
 }
