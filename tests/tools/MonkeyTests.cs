@@ -4,7 +4,10 @@ namespace Driftward.Tests;
 
 public class MonkeyTests
 {
-    public enum Fault { LoggedError, Hang, Debt, LostObject, ReturnedTwice, UnloadableRecord, UnsavedRecord, Death }
+    public enum Fault
+    {
+        LoggedError, Hang, Debt, LostObject, ReturnedTwice, UnloadableRecord, UnsavedRecord, Death, LateGoods, UnpaidGoods, EarlyWrite,
+    }
 
     [Fact]
     public void AShortRunBreaksNothing()
@@ -49,6 +52,9 @@ public class MonkeyTests
     [InlineData(Fault.ReturnedTwice, "wait 1", "returned twice")]
     [InlineData(Fault.UnloadableRecord, "check", "would not load")]
     [InlineData(Fault.UnsavedRecord, "restart 00:00:00", "does not load back equal")]
+    [InlineData(Fault.LateGoods, "wait 5;crash 00:00:00", "would lose 70 of Gold")]
+    [InlineData(Fault.UnpaidGoods, "settle", "would add 70 of Gold")]
+    [InlineData(Fault.EarlyWrite, "wait 1", "written in the middle of a step")]
     [InlineData(Fault.Death, "wait 1", "ended with code 3")]
     public void EachKindOfFaultIsCaught(Fault fault, string script, string expected)
     {
@@ -68,6 +74,7 @@ public class MonkeyTests
     {
         const PoolingType Spark = PoolingType.Effect_Damaged_Common;
         var pools = PoolingSystem_Manager.Instance;
+        void WriteNow() => Preferences.Set(SaveSystem_Manager.SaveKey, RecordJson.Write(record));
         switch (fault)
         {
             case Fault.LoggedError: Log.Error("Planted"); break;
@@ -80,7 +87,26 @@ public class MonkeyTests
                 pools.Despawn_Func(Spark, spark);
                 break;
             case Fault.UnloadableRecord: record.haveHeroDataList[0].level = 0; break;
-            case Fault.UnsavedRecord: Engine.Quitting += () => record.gachaCount++; break;
+            case Fault.UnsavedRecord:
+                Engine.Quitting += () =>
+                {
+                    WriteNow();
+                    record.gachaCount++;
+                };
+                break;
+            case Fault.LateGoods:
+                UI_RewardPopUp_Manager.Instace.Activate_Func(
+                    UI_RewardPopUp_Manager.ActiveType.Reward, () => Player.Earn(ItemType.Gold, 70));
+                break;
+            case Fault.UnpaidGoods: Player.User.ledger.Owe(ItemType.Gold, 70); break;
+            case Fault.EarlyWrite:
+                Coroutine_C.Invoke_Func(() =>
+                {
+                    record.gachaCount++;
+                    WriteNow();
+                    record.gachaCount++;
+                }, .5f);
+                break;
             case Fault.Death: Environment.Exit(3); break;
         }
     }

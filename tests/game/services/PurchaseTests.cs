@@ -45,6 +45,19 @@ public class PurchaseTests
     });
 
     [Fact]
+    public void APurchaseWhoseGrantThrowsIsAFailureAndStaysOpenWithTheStore() => ScriptedServices.Play((game, services) =>
+    {
+        InAppSystem_Manager.Instance.OnPurchase_Func(Pass, () => throw new InvalidOperationException("Planted"));
+
+        services.Store.ProcessPurchase(services.Asked.Single());
+
+        LoggedErrors.Expect("Planted");
+        game.Until(() => ScriptedServices.Shows(GameDataKeys.Localize_ToastPruchaseFail), 1);
+        Assert.Equal((0, 0f, false), (services.Finished.Count, Spent, IsBlocked));
+        Assert.Equal(["IAP_Try", "IAP_Failed"], services.EventNames);
+    });
+
+    [Fact]
     public void LateAnswersGoToTheOldestRequestForTheirProduct() => ScriptedServices.Play((game, services) =>
     {
         var granted = new List<string>();

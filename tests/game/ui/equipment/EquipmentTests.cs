@@ -65,6 +65,8 @@ public class EquipmentTests
         {
             Try(game, isLucky);
             Assert.False(game.CanTap("TryUpgrade") || game.CanTap("EquipUpgrade/Close"));
+            game.Wait(.6);
+            Assert.True(game.Sees("Forging") && !game.Sees("Lv. 31"));
             game.UntilGone("Forging", 3);
 
             var saved = game.Saved;
@@ -95,11 +97,17 @@ public class EquipmentTests
     });
 
     [Fact]
-    public void ATryNeedsItsScrolls() => GameDriver.Play(
+    public void ATryNeedsItsScrollsWhichMayLandWhileTheForgeIsOpen() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Epic, 1, record => record.AddWeapon(EquipmentType.Weapon_Melee_3, 30, First)), game =>
         {
             OpenForge(game);
             game.Refuses("TryUpgrade", Localize_ToastLackResource);
+
+            var (scroll, need) = Table.GetUpCostData_Func(30).GetCostScroll_Func(HeroJob.Melee);
+            UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, scroll, need);
+            game.Until($"{need}/{need}");
+            Try(game, isLucky: true);
+            game.Until("WeaponPanel/Lv. 31");
         });
 
     [Fact]
