@@ -61,7 +61,8 @@ internal static class Audit
             if (Deliveries.Any(game.Sees))
             {
                 quietSince = Time.Real;
-                if (Sight.Reachable.LastOrDefault(found => IsHarmless(found.Target.Node)) is { Target: not null } way) game.TapAt(way.Point);
+                if (Sight.Reachable.LastOrDefault(found => IsHarmless(found.Target.Node)) is { Target: not null } way)
+                    game.TapAt(way.Point);
             }
 
             game.Wait(Pace);
