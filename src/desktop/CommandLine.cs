@@ -28,7 +28,7 @@ public static class CommandLine
     /// <summary>Fails from within a native library's callback, which no exception can leave.</summary>
     internal static void Exit(string message) => Environment.Exit(Fail(message, 1));
 
-    private static int Fail(string message, int exitCode)
+    internal static int Fail(string message, int exitCode)
     {
         if (hasConsole) Console.Error.WriteLine(message);
         else WindowsConsole.ShowInstead(message);

@@ -25,7 +25,9 @@ public sealed class LogFile : IDisposable
     private StreamWriter Begin()
     {
         if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.log"), overwrite: true);
-        return new StreamWriter(path) { AutoFlush = true };
+        // A buffer would keep what a full disk has refused, and throw it up again on closing.
+        var unbuffered = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, BufferSize = 0 };
+        return new StreamWriter(path, unbuffered) { AutoFlush = true };
     }
 
     private void Write(Log.Level level, string message)

@@ -62,7 +62,7 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         }
         catch (Exception error) when (IsFileFault(error))
         {
-            // The write is repeated at every step, and once is enough to say so.
+            // The write is repeated until it succeeds, and once is enough to say so.
             if (!isFailing) Tell($"The game could not be saved and keeps trying: {error.Message}", Log.Error);
             isFailing = true;
         }
@@ -74,18 +74,22 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     {
         if (loadedName is not { } name) return false;
 
-        string refuge = Enumerable.InfiniteSequence(1, 1)
-            .Select(n => PathOf($"preferences.damaged-{n}.json"))
-            .First(path => !Path.Exists(path));
-        try { File.Move(PathOf(name), refuge); }
-        catch (Exception error) when (IsFileFault(error))
-        {
-            throw new StartupException($"{PathOf(name)} is damaged and cannot be set aside: {error.Message}", error);
-        }
-
+        string refuge = Shelter(name, File.Move);
         (loadedName, hasSetAside) = (null, true);
         Tell($"{name} is damaged and has been set aside as {refuge}. {reason}");
         return true;
+    }
+
+    public Dictionary<string, string> PeekOlder()
+    {
+        try { return loadedName == FileName ? Read(BackupName) : []; }
+        catch (Exception error) when (error is JsonException || IsFileFault(error)) { return []; }
+    }
+
+    public void KeepCopies(string reason)
+    {
+        var copies = new[] { FileName, BackupName }.Where(name => File.Exists(PathOf(name))).Select(name => Shelter(name, File.Copy));
+        Tell($"{loadedName} is damaged and there is no better backup, so it has been mended. {reason} Kept: {string.Join(", ", copies)}");
     }
 
     public void Dispose() => folderLock.Dispose();
@@ -103,16 +107,37 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
     private string PathOf(string name) => Path.Combine(directory, name);
 
+    /// <summary>Moves or copies a file to a name that nothing overwrites, and gives that path.</summary>
+    private string Shelter(string name, Action<string, string> transfer)
+    {
+        string refuge = Enumerable.InfiniteSequence(1, 1)
+            .Select(n => PathOf($"preferences.damaged-{n}.json"))
+            .First(path => !Path.Exists(path));
+        try { transfer(PathOf(name), refuge); }
+        catch (Exception error) when (IsFileFault(error))
+        {
+            throw new StartupException($"{PathOf(name)} is damaged and cannot be set aside: {error.Message}", error);
+        }
+
+        return refuge;
+    }
+
+    private Dictionary<string, string> Read(string name)
+    {
+        using var file = File.OpenRead(PathOf(name));
+        return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? throw new JsonException("It holds no object.");
+    }
+
     private Dictionary<string, string>? TryLoad(string name)
     {
         try
         {
-            using var file = File.OpenRead(PathOf(name));
             loadedName = name;
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? throw new JsonException("It holds no object.");
+            return Read(name);
         }
         catch (FileNotFoundException)
         {
+            loadedName = null;
             return null;
         }
         catch (JsonException error)

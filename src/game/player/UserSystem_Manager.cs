@@ -5,6 +5,9 @@ public sealed partial class UserSystem_Manager : Component
 {
     public enum ValueControlType { None = -1, Earn = 0, Spend = 1 }
 
+    /// <summary>In either pass the loading bar counts on a step for each of the larger nested managers.</summary>
+    private const int LoadingSteps = 6;
+
     public static UserSystem_Manager Instance = null!;
 
     public readonly Common common = new();
@@ -55,9 +58,7 @@ public sealed partial class UserSystem_Manager : Component
     {
         Instance = this;
 
-        // The nested managers are ready as constructed, but the loading bar counts on a step for each of the larger ones.
-        const int loadingSteps = 6;
-        for (int i = 0; i < loadingSteps; i++) yield return LoadingStep();
+        for (int i = 0; i < LoadingSteps; i++) yield return LoadingStep();
     }
 
     private IEnumerator Load_Cor()
@@ -65,24 +66,30 @@ public sealed partial class UserSystem_Manager : Component
         if (!SaveSystem_Manager.Instance.TryGetUserData_Func(out userData)) testClass.Init_Func(defaultUserData());
         yield return LoadingStep();
 
+        try { Bind(); }
+        catch (Exception fault) when (fault is not StartupException)
+        {
+            if (!SaveSystem_Manager.Instance.TryFallBack(fault.Message, ref userData)) throw;
+            Bind();
+        }
+
+        for (int i = 1; i < LoadingSteps; i++) yield return LoadingStep();
+    }
+
+    /// <summary>Indexes the record in place of any earlier one, within a step, so that one that fails here is never written.</summary>
+    private void Bind()
+    {
+        new RecordDates(Record, TimeSystem_Manager.Now).PullBack();
         common.Init_Func();
         hero.Init_Func();
-        yield return LoadingStep();
-
         item.Init_Func();
         stage.Init_Func();
-        yield return LoadingStep();
-
         quest.Init_Func();
         pass.Init_Func();
         equipment.Init_Func();
-        yield return LoadingStep();
-
         monetization.Init_Func();
-        yield return LoadingStep();
 
         // A hero's power counts the piece it wears, so it has to wait for the equipment.
         foreach (var owned in hero.GetUserHeroDataAll_Func()) owned.SetPower_Func(isCalculating: true);
-        yield return LoadingStep();
     }
 }

@@ -39,7 +39,7 @@ public static class Engine
         LateUpdates.Run(static item => item.LateUpdate());
         Triggers.Step();
         Layout.StepAll();
-        if (!IsStarting) Preferences.Flush();
+        if (!IsStarting) Preferences.Step();
     }
 
     public static void SetPaused(bool paused)

@@ -10,4 +10,10 @@ public interface IPreferenceStore
 
     /// <summary>Puts what was last loaded aside, so that <see cref="Load"/> gives an older state. False when nothing was.</summary>
     bool TrySetAside(string reason) => false;
+
+    /// <summary>What <see cref="Load"/> would give after that, without changing anything.</summary>
+    Dictionary<string, string> PeekOlder() => [];
+
+    /// <summary>Keeps what is stored now from being overwritten, as it is damaged and will be used all the same.</summary>
+    void KeepCopies(string reason) { }
 }

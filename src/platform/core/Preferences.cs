@@ -3,19 +3,26 @@ namespace Driftward.Platform;
 /// <summary>Texts kept between runs. Changes reach the store at the end of the step and after the pause and quit notices.</summary>
 public static class Preferences
 {
+    /// <summary>Seconds of real time for which steps leave a store alone after a write has failed.</summary>
+    private const double RetryPause = 5;
+
     private static Dictionary<string, string> values = [];
     private static readonly Dictionary<string, Func<string>> Sources = [];
     private static bool isChanged;
+    private static double retryTime;
 
     /// <summary>Where the values are kept; without one they last for this run only.</summary>
     public static IPreferenceStore? Store { get; private set; }
+
+    /// <summary>The last write failed, so the store is behind.</summary>
+    public static bool IsFailing { get; private set; }
 
     public static void Open(IPreferenceStore store)
     {
         Store = store;
         values = store.Load();
         Sources.Clear();
-        isChanged = false;
+        isChanged = IsFailing = false;
     }
 
     /// <summary>Gives up values that proved unusable for the store's next older ones. False when there were none to give up.</summary>
@@ -27,6 +34,9 @@ public static class Preferences
     }
 
     public static string? Get(string key) => Sources.TryGetValue(key, out var source) ? source() : values.GetValueOrDefault(key);
+
+    /// <summary>The value that falling back would give.</summary>
+    public static string? GetOlder(string key) => Store?.PeekOlder().GetValueOrDefault(key);
 
     public static void Set(string key, string value)
     {
@@ -42,7 +52,14 @@ public static class Preferences
     public static void Flush()
     {
         if (Sources.Count > 0) TakeSources();
-        if (isChanged && Store?.TrySave(values) != false) isChanged = false;
+        if (!isChanged) return;
+        isChanged = IsFailing = Store?.TrySave(values) == false;
+        retryTime = Time.Real + RetryPause;
+    }
+
+    internal static void Step()
+    {
+        if (!IsFailing || Time.Real >= retryTime) Flush();
     }
 
     private static void TakeSources()

@@ -10,7 +10,7 @@ public static class Soundness
     /// <summary>How the names of the members begin in which -1 stands for none.</summary>
     private static readonly string[] Optional = ["highestHeroGradeID", "retention", "userHeroKey_"];
 
-    /// <summary>No number in the record is negative, and it loads back equal.</summary>
+    /// <summary>No number in the record is negative, and it loads back equal and unmended, with the last write as its backup.</summary>
     public static void CheckRecord()
     {
         if (Records.Live is not { } record) return;
@@ -18,9 +18,11 @@ public static class Soundness
         using var document = JsonDocument.Parse(text);
         if (FindNegative(document.RootElement, "") is { } negative) throw new DriverException($"The record's {negative}.");
 
-        var loaded = RecordJson.Read(text, UserData.Initialize());
-        if (loaded.FindDamage() is { } damage) throw new DriverException($"The record would not load: {damage}");
-        RequireEqual(text, RecordJson.Write(loaded));
+        var stored = new StoredRecord(text);
+        var earlier = new StoredRecord(Preferences.Get(SaveSystem_Manager.SaveKey));
+        if ((stored.Flaws.FirstOrDefault() ?? stored.FindReasonToPrefer(earlier)) is { } damage)
+            throw new DriverException($"The record would be taken for damaged: {damage}");
+        RequireEqual(text, RecordJson.Write(stored.Record));
     }
 
     /// <summary>Runs a game that has just been launched up to where it has read its record.</summary>

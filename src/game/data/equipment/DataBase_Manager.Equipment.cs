@@ -14,6 +14,9 @@ public sealed partial class DataBase_Manager
         private Dictionary<OptionCategory, List<EquipOptionData>> equipOptionDataListDic = [];
         private EquipUpCostData[] upCostDataArr = [];
 
+        /// <summary>The last level that has a row.</summary>
+        public int HighestLv => upCostDataArr.Length;
+
         public void Init_Func(DataTool_EquipOption dataTool)
         {
             equipDataDic = [];
@@ -54,6 +57,8 @@ public sealed partial class DataBase_Manager
         public EquipUpCostData GetUpCostData_Func(int level) => upCostDataArr[level - 1];
 
         public EquipOptionData GetOptionData_Func(string optionKey) => equipOptionDataDic.GetValue_Func(optionKey)!;
+
+        public bool IsContainOptionData_Func(string optionKey) => equipOptionDataDic.ContainsKey(optionKey);
 
         public List<EquipOptionData> GetEodList_Func(OptionCategory optionCategory) =>
             equipOptionDataListDic.GetValue_Func(optionCategory)!;

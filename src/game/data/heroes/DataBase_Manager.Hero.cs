@@ -23,6 +23,9 @@ public sealed partial class DataBase_Manager
         public static HeroGrade[] AllHeroGradeArr { get; private set; } = [];
         public static int MaxGradeID => 4;
 
+        /// <summary>The last level that has a row.</summary>
+        public int HighestLv => lvUpCostDataList.Length;
+
         /// <summary>One step for each hero, as each brings the pools of its skills.</summary>
         public IEnumerable<Action> GetLoadSteps_Func(Dictionary<HeroType, DataTool_HeroData_Script> heroDataToolDic)
         {

@@ -21,6 +21,8 @@ public sealed partial class DataBase_Manager
 
         public ItemData GetItemData_Func(ItemType itemType) => itemDataDic.GetValue_Func(itemType)!;
 
+        public bool IsContainItemData_Func(ItemType itemType) => itemDataDic.ContainsKey(itemType);
+
         public List<ItemType> GetItemTypeList_Func(ItemCategory itemCategory) => categoryItemTypeListDic.GetValue_Func(itemCategory)!;
 
         /// <summary>True when the item is of that category; the row is handed out either way.</summary>

@@ -8,7 +8,7 @@ public sealed partial class UserSystem_Manager
     public sealed partial class Equipment
     {
         private readonly Dictionary<int, UserData_Equipment> userEquipDataDic = [];
-        private readonly SortSystem sortSystem = new();
+        private SortSystem sortSystem = new();
         private readonly Observer_Action<int, int> onEquipLvChangedObs = new();
         private readonly Observer_Action<int, HeroGrade> onEquipGradeChangedObs = new();
         private readonly Observer_Action<int> onEquipRemoveObs = new();
@@ -123,6 +123,8 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
+            userEquipDataDic.Clear();
+            (sortSystem, GetBestEquipLv) = (new SortSystem(), 0);
             foreach (var piece in Data.userEquipDataList)
             {
                 Index(piece, isEquiped: WearerOf(piece) is not null);

@@ -76,7 +76,7 @@ public sealed partial class UserSystem_Manager
 
             private static DeploiedHeroData Without(DeploiedHeroData party, int userHeroKey)
             {
-                if (TryGetRemoveDeployID_Func(party, userHeroKey, out int deployID)) party[deployID] = DeploiedHeroData.Empty;
+                while (TryGetRemoveDeployID_Func(party, userHeroKey, out int deployID)) party[deployID] = DeploiedHeroData.Empty;
                 return party;
             }
 

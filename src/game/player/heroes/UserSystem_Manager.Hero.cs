@@ -10,7 +10,7 @@ public sealed partial class UserSystem_Manager
         public enum SortType { None = 0, Grade = 2, Lv = 4, All = -1 }
 
         private readonly Dictionary<int, UserData_Hero> haveHeroDataDic = [];
-        private readonly SortSystem sortSystem = new();
+        private SortSystem sortSystem = new();
         private int userHeroSlotMax;
 
         /// <summary>Appends a hero to the record under the next key, without indexing it.</summary>
@@ -154,6 +154,8 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
+            haveHeroDataDic.Clear();
+            sortSystem = new SortSystem();
             sortSystem.Init_Func();
             foreach (var heroData in Record.haveHeroDataList) AddHeroInDic_Func(heroData, isNotify: false);
             Sort_Func();

@@ -24,10 +24,11 @@ public sealed partial class UserSystem_Manager
 
             public int Compare_Func(UserData_Item x, UserData_Item y, SortType sortType) => Rank(y, sortType).CompareTo(Rank(x, sortType));
 
-            private static (int Category, int Grade, int Quantity) Rank(UserData_Item entry, SortType sortType) => (
-                sortType.HasFlag(SortType.Category) ? EnumChange.GetSortOrder_Func(entry.GetItemData_Func().itemCategory) : 0,
-                sortType.HasFlag(SortType.Grade) ? EnumChange.GetSortOrder_Func(entry.GetItemData_Func().itemGrade) : 0,
-                sortType.HasFlag(SortType.Quantity) ? entry.quantity : 0);
+            private static (int Category, int Grade, int Quantity) Rank(UserData_Item entry, SortType sortType) => !entry.IsKnown
+                ? default
+                : (sortType.HasFlag(SortType.Category) ? EnumChange.GetSortOrder_Func(entry.GetItemData_Func().itemCategory) : 0,
+                    sortType.HasFlag(SortType.Grade) ? EnumChange.GetSortOrder_Func(entry.GetItemData_Func().itemGrade) : 0,
+                    sortType.HasFlag(SortType.Quantity) ? entry.quantity : 0);
         }
     }
 }

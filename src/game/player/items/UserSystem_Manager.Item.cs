@@ -65,6 +65,7 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
+            itemDataDic.Clear();
             foreach (var entry in Record.itemDataList) itemDataDic.TryAdd(entry.itemType, entry);
         }
 

@@ -100,7 +100,6 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
-            Record.passLv = Math.Clamp(Record.passLv, 1, MaxLv);
             Instance.item.Subscribe_ItemQuantityChanged_Func(ItemType.PassPoint, CallDel_PassPointValueChanged_Func, isCallBack: true);
             TimeSystem_Manager.Subscribe_Midnight_Func(CallDel_CheckMidnight_Func);
             TryExpire_Func();

@@ -97,6 +97,7 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
+            userQuestSlotDataDic.Clear();
             foreach (var slot in Record.questUserDataArr.SelectMany(set => set.slotDataArr)) AddUserSlotData_Func(slot);
             bool hasExpired = CheckExpired_Func(isInit: true);
             foreach (var achieve in Record.achieveUserDataArr) AddUserSlotData_Func(achieve);

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Driftward.Game;
 
 /// <summary>Writes the player's record to the preferences and reads it back at start-up.</summary>
@@ -10,6 +8,9 @@ public sealed class SaveSystem_Manager : Component
 
     /// <summary>Seconds of real time between two deferred writes.</summary>
     private const float SaveInterval = 3;
+
+    /// <summary>Seconds of real time between two warnings that the game cannot be saved.</summary>
+    private const float WarningInterval = 30;
 
     public static SaveSystem_Manager Instance = null!;
 
@@ -27,6 +28,7 @@ public sealed class SaveSystem_Manager : Component
         else if (layer == 1)
         {
             reserveSystem.Activate_Func();
+            StartRoutine(WarnWhileFailing_Cor());
         }
     }
 
@@ -38,11 +40,15 @@ public sealed class SaveSystem_Manager : Component
     /// <returns>False when nothing usable is stored, and the record is a new one.</returns>
     public bool TryGetUserData_Func(out UserData userData)
     {
-        var stored = ReadNewestUsable();
+        var stored = ReadBest();
         userData = stored ?? UserData.Initialize();
         if (stored is not null && RecordMigration.Apply(stored)) Save_Func();
         return stored is not null;
     }
+
+    /// <summary>Gives up the record that was read for the backup's. False when there is no backup to play.</summary>
+    public bool TryFallBack(string reason, ref UserData userData) =>
+        ReadBackup().Record is not null && Preferences.TryFallBack(reason) && TryGetUserData_Func(out userData);
 
     /// <summary>Grants whatever the player has been shown but not yet given, then writes: the process may not come back.</summary>
     public void OnApplicationHaveTrouble_Func()
@@ -53,27 +59,26 @@ public sealed class SaveSystem_Manager : Component
         Save_Func(isImmediately: true);
     }
 
-    private static UserData? ReadNewestUsable()
+    private static StoredRecord ReadBackup() => new(Preferences.GetOlder(SaveKey));
+
+    private static UserData? ReadBest()
+    {
+        var stored = new StoredRecord(Preferences.Get(SaveKey));
+        if (stored.FindReasonToPrefer(ReadBackup()) is { } reason) return Preferences.TryFallBack(reason) ? ReadBest() : null;
+        if (stored.Flaws is [var flaw, ..]) Preferences.Store?.KeepCopies(flaw);
+        return stored.Record;
+    }
+
+    private static IEnumerator WarnWhileFailing_Cor()
     {
         while (true)
         {
-            try
-            {
-                return Parse(Preferences.Get(SaveKey));
-            }
-            catch (JsonException problem)
-            {
-                if (!Preferences.TryFallBack(problem.Message)) return null;
-            }
+            // The title and the curtain cover toasts.
+            while (!Preferences.IsFailing || UI_Title_Manager.Instance is not null || UI_Loading_Manager.Instance.IsActivate)
+                yield return null;
+            ScreenServices.Toast(UI_Toast_Manager.ToastType.SaveFail);
+            yield return Coroutine_C.GetWaitForSeconds_Cor(WarningInterval, isUnscaledTime: true);
         }
-    }
-
-    private static UserData Parse(string? text)
-    {
-        if (string.IsNullOrEmpty(text)) throw new JsonException("It holds no record.");
-
-        var record = RecordJson.Read(text, UserData.Initialize());
-        return record.FindDamage() is { } damage ? throw new JsonException(damage) : record;
     }
 
     private void OnPauseChanged(bool isPaused)

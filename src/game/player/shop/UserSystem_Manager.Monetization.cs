@@ -90,8 +90,8 @@ public sealed partial class UserSystem_Manager
 
         internal void Init_Func()
         {
-            // A save may be older than the table.
-            Offers.RemoveAll(offer => offer.IsExpired || !Tables.package.IsContainPackageData_Func(offer.packageKey));
+            Offers.RemoveAll(offer => offer.IsExpired);
+            userPackageDataDic.Clear();
             foreach (var offer in Offers) userPackageDataDic.TryAdd(offer.userPackageKey, offer);
         }
 

@@ -24,6 +24,7 @@ public sealed class UI_Toast_Manager : Component
         RestoreFail = 10110,
         ADNotReady = 10120,
         ChanceDone = 10130,
+        SaveFail = 10140,
         NotDeploiedHeroes = 20000,
         SameHeroDeploied = 20010,
         FullDeploiedHeroes = 20020,

@@ -65,6 +65,7 @@ public sealed class UI_Toast_Script : Component, IPooler
         ToastType.RestoreFail => GameDataKeys.Localize_ToastRestoreFail,
         ToastType.ADNotReady => GameDataKeys.Localize_ToastRVnotReady,
         ToastType.ChanceDone or ToastType.TimeWarp_CollectDone => GameDataKeys.Localize_ToastChanceDone,
+        ToastType.SaveFail => GameDataKeys.Localize_ToastSaveFail,
         ToastType.NotDeploiedHeroes => GameDataKeys.Localize_ToastNotDeployedHeroes,
         ToastType.SameHeroDeploied => GameDataKeys.Localize_ToastSameHeroDeploied,
         ToastType.FullDeploiedHeroes => GameDataKeys.Localize_ToastFullDeploiedHeroes,

@@ -20,7 +20,8 @@ public sealed class UI_InventoryGroup_Item_Script : UI_InventoryGroup_Script
 
     public override void Actiavte_Func()
     {
-        var held = User.item.GetUserItemDataAll_Func().FindAll(item => item.quantity > 0 && item.GetItemData_Func().isShowInventory);
+        var held = User.item.GetUserItemDataAll_Func()
+            .FindAll(item => item is { quantity: > 0, IsKnown: true } && item.GetItemData_Func().isShowInventory);
         foreach (var item in held)
         {
             commonItemElemClassDic[item.itemType] =
