@@ -49,7 +49,7 @@ public sealed class PreferenceFileTests : IDisposable
     }
 
     [Fact]
-    public void AFailedWriteIsLoggedOnceAndRepeatedUntilItSucceeds()
+    public void AFailedWriteIsLoggedOnceAndRepeatedAfterAPause()
     {
         string path = folder.Path;
         Fresh.Run(() =>
@@ -63,7 +63,9 @@ public sealed class PreferenceFileTests : IDisposable
             LoggedErrors.Expect("could not be saved");
 
             obstacle.Delete();
-            Steps.Run();
+            Steps.Run(4 * Time.StepsPerSecond);
+            Assert.True(Preferences.IsFailing);
+            Steps.Run(Time.StepsPerSecond + 1);
         });
 
         Assert.Equal("kept", Read());

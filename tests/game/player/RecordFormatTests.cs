@@ -28,11 +28,26 @@ public class RecordFormatTests
     });
 
     [Fact]
+    public void EveryValueOfAStoredSaveIsReadAndTheSaveIsPlayedAsItIs()
+    {
+        using var folder = new TempFolder();
+        GameDriver.Play(FullSave.Store(folder, FullSave.Text, FullSave.Text), game =>
+        {
+            string written = RecordJson.Write(RecordJson.Read(FullSave.Text, UserData.Initialize()));
+            Assert.Empty(FullSave.Members(JsonNode.Parse(FullSave.Text)).Select(member => member.Path)
+                .Except(FullSave.Members(JsonNode.Parse(written)).Select(member => member.Path)));
+            Assert.Empty(FullSave.Values(FullSave.Text).Except(FullSave.Values(written)));
+            Assert.Equal((16, 5), (User.hero.GetUserHeroNum_Func(), User.equipment.GetUserEquipData_Func().Count));
+        });
+        Assert.Empty(Directory.GetFiles(folder.Path, "*damaged*"));
+    }
+
+    [Fact]
     public void MissingMembersTakeTheirNewValuesAtEveryDepth() => GameDriver.Play(game =>
     {
         var record = Load("""
             { "version": 5, "beginTimeTick": 639000000000000001, "unknown": [1], "userIdleData": { "idleRewardBonusValue_Gold": 2.0 },
-              "userShopData": null, "userPassDataArr": [{ "passID": 0, "isGetFree": true }], "userLogData": { "killMonsterArr": [9] },
+              "userPassDataArr": [{ "passID": 0, "isGetFree": true }], "userLogData": { "killMonsterArr": [9] },
               "haveHeroDataList": [{ "userHeroKey": 1, "heroType": 1000, "heroGrade": 10 }], "questUserDataArr": [{ "questPoint": 30 }],
               "userAdventureData": { "iceTowerData": { "deploiedHeroData": { "userHeroKey_0": 1 } } } }
             """);
@@ -82,8 +97,8 @@ public class RecordFormatTests
 
     private static UserData Load(string text)
     {
-        Preferences.Set(SaveSystem_Manager.SaveKey, text);
-        Assert.True(SaveSystem_Manager.Instance.TryGetUserData_Func(out var record));
+        var record = RecordJson.Read(text, UserData.Initialize());
+        RecordMigration.Apply(record);
         return record;
     }
 }

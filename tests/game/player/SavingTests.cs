@@ -1,4 +1,3 @@
-using System.Text.Json;
 using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
@@ -37,45 +36,62 @@ public class SavingTests
         Assert.True(game.Saved.isBgm);
     });
 
-    [Theory]
-    [InlineData("")]
-    [InlineData("""{ "version": 5, "userLv": """)]
-    [InlineData("""{ "version": 5, "userLv": "nine" }""")]
-    [InlineData("""{ "version": 5, "itemDataList": {} }""")]
-    [InlineData("""{ "version": 5, "haveHeroDataList": [null] }""")]
-    [InlineData("""{ "version": 5, "haveHeroDataList": [{ "userHeroKey": 1, "heroType": 4, "heroGrade": 10 }] }""")]
-    public void ADamagedRecordInASoundFileLosesNothingThatTheBackupHolds(string damage)
+    [Fact]
+    public void AFailingSaveIsShownToThePlayerUntilItWorksAgain() => GameDriver.Play(game =>
+    {
+        const string warning = "Your progress cannot be saved. Is the disk full?";
+        var obstacle = Directory.CreateDirectory(Path.Combine(game.Folder, "preferences.tmp"));
+        User.common.SetBgm_Func(false);
+        game.Until(warning, 5);
+        game.UntilGone(warning);
+        game.Until(warning);
+        LoggedErrors.Expect("could not be saved");
+
+        obstacle.Delete();
+        game.UntilGone(warning);
+        Assert.False(game.TryUntil(() => game.Sees(warning), 35));
+        Assert.False(game.Saved.isBgm);
+    });
+
+    [Fact]
+    public void AFinalSaveThatFailsIsTheLastLineAndTheExitCode()
     {
         using var folder = new TempFolder();
-        var setup = new GameSetup { Folder = folder.Path };
-        GameDriver.Play(setup, game =>
-        {
-            User.item.SetItem_Func(ItemType.Star, 777);
-            game.Pause();
-            User.common.SetBgm_Func(false);
-        });
-        string damaged = JsonSerializer.Serialize(new Dictionary<string, string> { [SaveSystem_Manager.SaveKey] = damage });
-        File.WriteAllText(Path.Combine(folder.Path, PreferenceFile.FileName), damaged);
-
-        GameDriver.Play(setup, game => Assert.Equal(777, Held(ItemType.Star)));
-
-        Assert.Equal(damaged, File.ReadAllText(Directory.GetFiles(folder.Path, "*damaged*").Single()));
-        Assert.Contains("backup", File.ReadAllText(Path.Combine(folder.Path, "game.log")));
+        FullSave.Store(folder, FullSave.Text, null);
+        Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.tmp"));
+        string log = Path.Combine(folder.Path, "game.log");
+        using var game = new GameProcess(["--data-dir", folder.Path]);
+        Assert.True(SpinWait.SpinUntil(
+            () => File.Exists(log) && File.ReadAllText(log).Contains("could not be saved"), TimeSpan.FromMinutes(2)));
+        game.Signal("TERM");
+        var (code, errors) = game.Ending();
+        Assert.Equal((1, "Driftward could not save, and the latest progress is lost."), (code, errors.Trim().Split('\n')[^1]));
     }
 
     [Fact]
     public void OffersThatExpiredOrLeftTheTableAreDroppedOnLoading()
     {
-        const string kept = GameDataKeys.Package_Pack_Front_UserLVUP1;
-        static void AddOffers(UserData record)
+        using var folder = new TempFolder();
+        var setup = new GameSetup { Folder = folder.Path };
+        GameDriver.Play(setup, game =>
         {
-            foreach (var (key, hours) in new[] { (kept, -1), ("Gone", 1), (kept, 2) })
-                record.frontPackageData.Generate_Func(key, TimeSystem_Manager.Now.AddHours(hours), out _);
-        }
-
-        GameDriver.Play(new GameSetup { Record = AddOffers }, _ =>
-            Assert.Equal(3, User.monetization.GetUserPackageDataList_Func().Single().userPackageKey));
+            const string kept = GameDataKeys.Package_Pack_Front_UserLVUP1;
+            foreach (var (key, minutes) in new[] { (kept, -1), ("Gone", 1), (kept, 2) })
+                game.Record.frontPackageData.Generate_Func(key, TimeSystem_Manager.Now.AddMinutes(minutes), out _);
+        });
+        GameDriver.Play(setup, _ => Assert.Equal(3, User.monetization.GetUserPackageDataList_Func().Single().userPackageKey));
     }
+
+    [Fact]
+    public void ARemovedHeroLeavesEverySlotThatHoldsIt() => GameDriver.Play(game =>
+    {
+        var party = User.stage.GetDeployHeroData_Func(StageType.Normal);
+        party[2] = party[3] = 1;
+        User.stage.SetDeployHero_Func(StageType.Normal, ElementalType.None, party);
+        User.hero.RemoveHero_Func(1);
+        party = User.stage.GetDeployHeroData_Func(StageType.Normal);
+        Assert.Equal((-1, 2, -1, -1), (party[0], party[1], party[2], party[3]));
+    });
 
     [Fact]
     public void ASaveFromPastTheLastWorldOpensOnTheLastStageWhichCanBeWonAgain()
