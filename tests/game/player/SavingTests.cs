@@ -39,7 +39,7 @@ public class SavingTests
     [Fact]
     public void AFailingSaveIsShownToThePlayerUntilItWorksAgain() => GameDriver.Play(game =>
     {
-        const string warning = "Your progress cannot be saved. Is the disk full?";
+        const string warning = "The game cannot be saved. Is the disk full?";
         var obstacle = Directory.CreateDirectory(Path.Combine(game.Folder, "preferences.tmp"));
         User.common.SetBgm_Func(false);
         game.Until(warning, 5);

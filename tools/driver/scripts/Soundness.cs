@@ -13,8 +13,8 @@ public static class Soundness
     /// <summary>No number in the record is negative, and it loads back equal and unmended, with the last write as its backup.</summary>
     public static void CheckRecord()
     {
-        if (Records.Live is not { } record) return;
-        string text = RecordJson.Write(record);
+        if (Records.Live is null) return;
+        string text = UserSystem_Manager.Instance.GetSaveUserData_Fun();
         using var document = JsonDocument.Parse(text);
         if (FindNegative(document.RootElement, "") is { } negative) throw new DriverException($"The record's {negative}.");
 

@@ -56,13 +56,14 @@ public sealed partial class StoredRecord
 
     private static bool IsPossible(string field, object value) => (field, value) switch
     {
-        (_, ItemType) => true,
+        (_, ItemType type) => type >= 0,
         (_, Enum) => Enum.IsDefined(value.GetType(), value),
         (_, long tick) => tick == 0 || (tick >= EarliestTick && tick <= LatestTick),
         // -1 stands for none.
         ("highestHeroGradeID" or "retention" or "userHeroKey_0" or "userHeroKey_1" or "userHeroKey_2" or "userHeroKey_3", -1) => true,
         // These stop at the end of their type.
         ("quantity" or "progress" or "totalUseDia" or "userPower" or "higherUserPower" or "recentPartyPower", int sum) => sum >= 0,
+        ("idleRewardBonusValue_Gold" or "idleRewardBonusValue_Meat" or "idleRewardBonusValue_Star", < 1f) => false,
         (_, int or float or double) => Convert.ToDouble(value) is >= 0 and <= LargestCount,
         _ => true,
     };
