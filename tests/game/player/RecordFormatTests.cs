@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
@@ -34,8 +35,7 @@ public class RecordFormatTests
         GameDriver.Play(FullSave.Store(folder, FullSave.Text, FullSave.Text), game =>
         {
             string written = RecordJson.Write(RecordJson.Read(FullSave.Text, UserData.Initialize()));
-            Assert.Empty(FullSave.Members(JsonNode.Parse(FullSave.Text)).Select(member => member.Path)
-                .Except(FullSave.Members(JsonNode.Parse(written)).Select(member => member.Path)));
+            Assert.Equal(Names(FullSave.Text), Names(written));
             Assert.Empty(FullSave.Values(FullSave.Text).Except(FullSave.Values(written)));
             Assert.Equal((16, 5), (User.hero.GetUserHeroNum_Func(), User.equipment.GetUserEquipData_Func().Count));
         });
@@ -94,6 +94,9 @@ public class RecordFormatTests
 
     private static UserData_FrontPackage.Data KibaOffer =>
         UserData_FrontPackage.Data.Generate_Func(new DataBase_Manager.Hero.BaseHeroData(HeroType.Kiba, HeroGrade.Epic));
+
+    private static string[] Names(string text) =>
+        [.. FullSave.Members(JsonNode.Parse(text)).Select(member => Regex.Replace(member.Path, @"\.\d+", "")).Distinct().Order()];
 
     private static UserData Load(string text)
     {

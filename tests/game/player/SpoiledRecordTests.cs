@@ -22,13 +22,13 @@ public sealed class SpoiledRecordTests : IDisposable
     [Fact]
     public void NoSpoiledFieldLosesWhatTheBackupHoldsOrLeavesARecordUnmended() => GameDriver.Play(_ =>
     {
-        var whole = Values(Load(Text, null)!);
-        var fields = Members(JsonNode.Parse(Text)).DistinctBy(member => Regex.Replace(member.Path, @"\.\d+", ".n"));
+        string whole = Load(Text, null)!;
+        var fields = Members(JsonNode.Parse(Text)).DistinctBy(member => Regex.Replace(member.Path, @"\d+", "n"));
         Assert.Empty(
             from field in fields
             from spoiled in Spoilings(field.Path, field.Value)
-            let loaded = Values(Load(spoiled.Text, Text)!)
-            let lost = whole.Keys.FirstOrDefault(path => loaded.GetValueOrDefault(path) != whole[path])
+            let loaded = Load(spoiled.Text, Text)!
+            let lost = loaded == whole ? null : Values(whole).Except(Values(loaded)).FirstOrDefault().Key
             let alone = Load(spoiled.Text, null)
             let flaw = alone is null ? null : new StoredRecord(alone).Flaws.FirstOrDefault()
             where flaw is not null || (lost is not null && !IsPlausible(field.Path, spoiled.How))
@@ -57,6 +57,7 @@ public sealed class SpoiledRecordTests : IDisposable
             ("unreadable backup", Later, "{", 19),
             ("both spoiled, the backup worse", With(Party, "99", Later), "{}", 19),
             ("both spoiled, the save worse", With("itemDataList", "null", Later), With(Party, "99"), 18),
+            ("backup of an earlier build", With("userIdleData", null, Later), With("userIdleData.idleRewardBonusTime", null), 18),
             ("emptied list", With("userTutorialData.clearTutoGroupIdList", "[]", Later), Text, 18),
             ("test hero", With("haveHeroDataList.5.heroType", "1", Later), Text, 18),
             ("version set back", With("version", "3", Later), Text, 18),

@@ -18,6 +18,9 @@ internal sealed class RecordReader(Func<string, object, bool> isPossible)
     /// <summary>The members that are missing and the arrays of another length, as in a text from an older build.</summary>
     public HashSet<string> Gaps { get; } = [];
 
+    /// <summary>Those that are as they should be, under the same names.</summary>
+    public HashSet<string> Found { get; } = [];
+
     /// <exception cref="JsonException">The text is no JSON object.</exception>
     public T Read<T>(string text, T defaults) where T : notnull
     {
@@ -62,14 +65,14 @@ internal sealed class RecordReader(Func<string, object, bool> isPossible)
                 field.SetValue(record, ReadValue(member.Value, field.Name, field.FieldType, held) ?? held);
         }
 
-        Gaps.UnionWith(unread.Select(field => $"{type.Name}.{field.Name}"));
+        foreach (var field in type.GetFields(Saved)) (unread.Contains(field) ? Gaps : Found).Add($"{type.Name}.{field.Name}");
         return record;
     }
 
     private Array ReadArray(JsonElement json, string name, Array defaults)
     {
         var type = defaults.GetType().GetElementType()!;
-        if (defaults.Length > 0 && defaults.Length != json.GetArrayLength()) Gaps.Add($"the length of {name}");
+        if (defaults.Length > 0) (defaults.Length == json.GetArrayLength() ? Found : Gaps).Add($"the length of {name}");
         // Elements that only their owner can construct (quest sets, mines) come in a fixed number.
         bool canGrow = type.IsValueType || type.GetConstructor(Saved | BindingFlags.NonPublic, []) is not null;
         var array = Array.CreateInstance(type, canGrow ? Math.Max(defaults.Length, json.GetArrayLength()) : defaults.Length);

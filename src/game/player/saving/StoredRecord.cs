@@ -68,7 +68,8 @@ public sealed partial class StoredRecord
         _ => true,
     };
 
-    private IEnumerable<string> GapsBeside(StoredRecord other) => reader.Gaps.Except(other.reader.Gaps).Select(gap => $"It lacks {gap}.");
+    private IEnumerable<string> GapsBeside(StoredRecord other) =>
+        reader.Gaps.Intersect(other.reader.Found).Select(gap => $"It lacks {gap}.");
 
     private IEnumerable<string> LossesSince(StoredRecord backup)
     {
