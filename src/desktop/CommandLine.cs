@@ -26,9 +26,13 @@ public static class CommandLine
     }
 
     /// <summary>Fails from within a native library's callback, which no exception can leave.</summary>
-    internal static void Exit(string message) => Environment.Exit(Fail(message, 1));
+    internal static void Exit(string message) => Environment.Exit(Conclude(Fail(message, 1)));
 
-    internal static int Fail(string message, int exitCode)
+    /// <summary>The game's exit code, which is a failure also when only its last save failed.</summary>
+    internal static int Conclude(int exitCode) =>
+        Preferences.IsFailing ? Fail("Driftward could not save, and the latest progress is lost.", 1) : exitCode;
+
+    private static int Fail(string message, int exitCode)
     {
         if (hasConsole) Console.Error.WriteLine(message);
         else WindowsConsole.ShowInstead(message);

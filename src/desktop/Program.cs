@@ -19,8 +19,7 @@ internal static class Program
         });
         var command = new RootCommand("Driftward: sail, fight and grow your crew.") { dataDirectory };
         command.SetAction(parsed => Play(parsed.GetRequiredValue(dataDirectory)));
-        int exitCode = CommandLine.Run(command, args);
-        return Preferences.IsFailing ? CommandLine.Fail("Driftward could not save, and the latest progress is lost.", 1) : exitCode;
+        return CommandLine.Conclude(CommandLine.Run(command, args));
     }
 
     private static void Play(string dataDirectory)
