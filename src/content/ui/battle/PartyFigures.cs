@@ -14,9 +14,13 @@ public static class PartyFigures
         return figure;
     }
 
-    /// <summary>A party side by side, filled from the middle outwards so that a small one stays together.</summary>
-    public static Skeleton[] Line(Node parent, float height, float pitch) =>
-        [.. new[] { .5f, -.5f, 1.5f, -1.5f }.Select(place => One(parent, height).At(place * pitch, 0))];
+    /// <summary>A party side by side about the parent's middle, whichever of its slots are empty.</summary>
+    public static Skeleton[] Line(Node parent, float height, float pitch)
+    {
+        Skeleton[] line = [.. Enumerable.Range(0, PartySize).Select(_ => One(Kit.Box(parent, "place"), height))];
+        parent.Add(new Abreast(line, pitch));
+        return line;
+    }
 
     /// <summary>A line that shows the party of the last battle whenever it comes into view.</summary>
     public static Skeleton[] Recent(Node parent, float height, float pitch) =>
@@ -27,6 +31,20 @@ public static class PartyFigures
         public void Update()
         {
             if (figure.Current is null) figure.Play(ClipNames.Idle, loop: true);
+        }
+    }
+
+    /// <summary>The rules leave the figure of an empty slot transparent.</summary>
+    private sealed class Abreast(Skeleton[] line, float pitch) : Component, ILateUpdated
+    {
+        public void LateUpdate()
+        {
+            float x = (1 - line.Count(figure => figure.Color.A > 0)) * pitch / 2;
+            foreach (var figure in line)
+            {
+                figure.Node.Parent!.At(x, 0);
+                if (figure.Color.A > 0) x += pitch;
+            }
         }
     }
 

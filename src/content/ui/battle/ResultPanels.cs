@@ -8,6 +8,9 @@ public static class ResultPanels
     public static UI_Result_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "Result");
+
+        // The stage takes no more taps while its last death plays out.
+        Kit.Blocker(group);
         return root.Add(new UI_Result_Manager { groupObj = group, victoryClass = Victory(group), defeatClass = Defeat(group) });
     }
 

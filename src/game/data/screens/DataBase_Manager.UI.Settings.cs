@@ -79,6 +79,9 @@ public sealed partial class DataBase_Manager
 
         public float ingame_resultDelay = 0.5f, ingame_resultRewardElemScale = 1.3f;
         public float ingame_resultRewardElemActivateInterval = 0.1f, ingame_resultTouchDelay = 1;
+
+        /// <summary>Seconds for which the death that ends a stage stays in view before the result covers it.</summary>
+        public float ingame_resultDeathTime = 1.5f;
         public required PackageBgData[] packageBgDataArr;
         public required AnimationType frontPackageAniType;
         public float package_rewardElemScale = 1.6f;

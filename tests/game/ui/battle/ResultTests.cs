@@ -27,6 +27,47 @@ public class ResultTests
         Assert.EndsWith(" 3", game.Read("Progress"));
     });
 
+    [Theory]
+    [InlineData("Victory", false)]
+    [InlineData("Victory", true)]
+    [InlineData("Defeat", true)]
+    public void TheLastDeathPlaysOutBeforeThePanelWhateverIsTapped(string panel, bool isFast) => GameDriver.Play(At(6, 1), game =>
+    {
+        game.Record.userAdventureData.isIngameOption_SpeedDouble = isFast;
+        game.Fight("Normal_01");
+        int gold = game.Saved.Quantity(ItemType.Gold);
+        if (panel == "Victory") game.SlayUntil(() => Stage.IsStageEnd);
+        else foreach (var hero in Heroes.ToArray()) hero.OnDeath_Func(null);
+        game.Step();
+        Assert.Equal(panel == "Victory", game.Saved.Quantity(ItemType.Gold) > gold);
+
+        while (Character_Script.CharClassList.Exists(character => !character.IsAlive))
+        {
+            Assert.False(game.Sees(panel) || game.CanTap("Pause"));
+            game.TapAt(new Vector2(20, 960));
+        }
+
+        game.Until(panel, 2);
+        game.Tap($"{panel}/Outside");
+        Assert.True(game.Sees(panel));
+    });
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0, 2)]
+    [InlineData(1, 2, 3)]
+    public void TheWinnersStandInTheMiddle(params int[] slots) => GameDriver.Play(At(1, 1), game =>
+    {
+        foreach (int empty in Enumerable.Range(0, 4).Except(slots)) game.Record.userAdventureData.deploiedHeroData_normalStage[empty] = -1;
+        game.Fight("Normal_01");
+        game.Win();
+        game.Wait(1);
+
+        var winners = Sight.Find("Victory").Single().GetAllBelow<Skeleton>().Where(figure => figure.Color.A > 0).ToList();
+        Assert.Equal(slots.Length, winners.Count);
+        Assert.Equal(Canvas.Size.X / 2, winners.Average(figure => figure.Node.Position.X), 1f);
+    });
+
     [Fact]
     public void TheFirstWorldOffersOnlyTheWayHome() => GameDriver.Play(At(0, 1), game =>
     {
@@ -76,6 +117,7 @@ public class ResultTests
 
         UI_Result_Manager.Instance.OnVictory_Func(
             StageType.Normal, ElementalType.None, rewards, isFirstVictoryAD: false, isWorldClear: false);
+        game.Until("Victory");
         game.Wait(2);
 
         Assert.Empty(Battles.ItemsOn("Victory"));

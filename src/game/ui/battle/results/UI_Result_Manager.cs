@@ -36,7 +36,8 @@ public sealed class UI_Result_Manager : Component
     public void OnDefeat_Func(StageType stageType)
     {
         (groupObj.Shown, resultType) = (true, ResultType.Defeat);
-        defeatClass.Activate_Func(stageType);
+        float delay = StageSystem_Manager.Instance.CheckHeroAlive_Func() ? 0 : ScreenServices.Data.ui.ingame_resultDeathTime;
+        StartRoutine(Coroutine_C.Invoke_Cor(() => defeatClass.Activate_Func(stageType), delay));
     }
 
     public void OnExitStage_Func() => Leave(NextStep.EnterLobby);
@@ -47,6 +48,7 @@ public sealed class UI_Result_Manager : Component
 
     public void Deactivate_Func()
     {
+        StopRoutines();
         victoryClass.Deactivate_Func();
         defeatClass.Deactivate_Func();
         groupObj.Shown = false;

@@ -5,7 +5,7 @@ using RewardData = Driftward.Game.StageSystem_Manager.RewardData;
 
 namespace Driftward.Game;
 
-/// <summary>The victory panel. The rewards are granted and saved as it opens; their icons then pop in one by one.</summary>
+/// <summary>The victory panel. The rewards are granted and saved at once; it opens after the last death, and their icons pop in.</summary>
 public sealed partial class UI_Result_Victory_Script : Component
 {
     public required Node groupObj, elemGroupTrf;
@@ -37,13 +37,9 @@ public sealed partial class UI_Result_Victory_Script : Component
         StageType stageType, ElementalType elementalType, IReadOnlyList<RewardData> rewardDataList,
         bool isFirstVictoryAD, bool isWorldClear)
     {
-        groupObj.Shown = true;
         (this.stageType, this.isWorldClear) = (stageType, isWorldClear);
         foreach (var reward in rewardDataList) Activate_RewardItemElem_Func(reward);
-        StartRoutine(RewardElemPopUp_Cor([.. elemClassList]));
-        StartRoutine(BringInButtons_Cor(rewardDataList.Count));
-        bgTouchWaitTime =
-            Time.Real + Settings.ingame_resultTouchDelay + Settings.ingame_resultRewardElemActivateInterval * rewardDataList.Count;
+        StartRoutine(Open_Cor(rewardDataList.Count));
 
         firstBtnObj.Shown = User.stage.GetCurrentWorldID_Func() >= 1;
         nextBtnTmp.SetLcz_Func(isWorldClear ? GameDataKeys.Localize_UIWorldClear : GameDataKeys.Localize_UINext);
@@ -51,7 +47,6 @@ public sealed partial class UI_Result_Victory_Script : Component
 
         exitLobbyTmp.SetLcz_Func(GameDataKeys.Localize_UIGoLobby);
         victoryLczData.SetLcz_Func();
-        PlaySfx(SoundDataTable.SfxType.Result_Win);
         Saving.AtOnce();
     }
 
@@ -99,6 +94,16 @@ public sealed partial class UI_Result_Victory_Script : Component
                 ? UI_ItemElem_Bubble_Script.Activate_Func(reward.bubbleType, item.itemType, item.quantity, elemGroupTrf, scale)!
                 : UI_ItemElem_Common_Script.Activate_Func(item, elemGroupTrf, scale)!);
         }
+    }
+
+    private IEnumerator Open_Cor(int rewardNum)
+    {
+        yield return Coroutine_C.GetWaitForSeconds_Cor(Settings.ingame_resultDeathTime);
+        groupObj.Shown = true;
+        PlaySfx(SoundDataTable.SfxType.Result_Win);
+        StartRoutine(RewardElemPopUp_Cor([.. elemClassList]));
+        StartRoutine(BringInButtons_Cor(rewardNum));
+        bgTouchWaitTime = Time.Real + Settings.ingame_resultTouchDelay + Settings.ingame_resultRewardElemActivateInterval * rewardNum;
     }
 
     private static IEnumerator RewardElemPopUp_Cor(UI_ItemElem_Script[] elems)
