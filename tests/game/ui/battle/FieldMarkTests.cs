@@ -37,6 +37,23 @@ public class FieldMarkTests
     });
 
     [Fact]
+    public void AFlurryOfPrintsKeepsApartAndOffTheFace() => Alone((game, hero) =>
+    {
+        var face = CameraSystem_Manager.Instance.GetScreenPos_Func(
+            Vector2.Lerp(hero.GetBonePos_Func(BoneType.Hitted), hero.GetBonePos_Func(BoneType.Overhead), .4f));
+        for (int step = 0; step < 60; step++)
+        {
+            var kind = step % 3 == 0 ? DamagePrintType.CriticalHit : DamagePrintType.NormalHit;
+            if (step % 5 == 0) UI_DamagePrint_Script.Activate_Func(hero, 2246, kind, BoneType.Hitted, isWorldPos: true);
+            game.Step();
+
+            Rect[] boxes = [.. Sight.Find("2,246").Select(text => Rect.Around(text.Position, text.Get<Label>()!.TextSize))];
+            Assert.NotEmpty(boxes);
+            Assert.All(boxes, box => Assert.Equal((1, false), (boxes.Count(box.Overlaps), box.Contains(face))));
+        }
+    });
+
+    [Fact]
     public void ARowHoldsOneIconOfAKindAndGoesWithItsLast() => Alone((game, hero) =>
     {
         var icons = UI_Abnormal_Manager.Instance;

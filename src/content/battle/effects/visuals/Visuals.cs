@@ -22,8 +22,8 @@ public static class Visuals
         EffectType.Damanged_Common => e.InTheAir().Sound(SfxType.Ingame_NormalHit).Sparks(5, 7, 0, White, Gold).Flash(Gold, 1.15f, 0)
             .Flash(White, .8f, 0),
         EffectType.Damanged_Common_Crit => e.InTheAir().Sound(SfxType.Ingame_CritHit)
-            .Show(new("ring", 2, .25f) { Tint = Gold, Size = Spread }).Sparks(9, 11, 0, Gold, Ember, White).Flash(Flame, 2, 0)
-            .Flash(Gold, 1.3f, 0),
+            .Show(new("ring", 2, .25f) { Tint = Gold, Size = Spread }).Sparks(9, 11, 0, Gold, Ember, White).Flash(Flame, 1.25f, 0)
+            .Flash(Gold, .8f, 0),
         EffectType.Death => e.Scatter("puff", 9, 1, 1.1f, .6f).Scatter("sparkle", 5, .45f, 1.7f, color: Gold)
             .Figure("soul", 1.5f, Departing),
         EffectType.Common_Heal => e.Worn().Shockwave(Life, 2.3f).Glow(Life, 2.6f, time: .6f).Rise("plus", 5, .5f, 1.55f),
