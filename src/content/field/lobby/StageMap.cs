@@ -8,20 +8,28 @@ public static class StageMap
     /// <summary>Far more points than a world has stages, so that any number of islands is spread evenly.</summary>
     private const int PathPoints = 240;
 
-    private const float DotGap = .42f, HalfWidth = 3.9f, Bottom = -7.6f, Top = 4;
+    private const float DotGap = .42f, Bottom = -7.7f, Top = 4.8f;
+
+    /// <summary>At scale 1, with a little water round each.</summary>
+    private const float IslandRadius = 1.45f, BossIslandRadius = 2.3f;
+
+    /// <summary>How far to the side an island may reach and still be in view.</summary>
+    private const float Shore = 5.35f;
+
+    private const int Angular = 3, Round = 12;
 
     private static readonly Vector2 BossSpot = new(0, 6.3f);
 
     private static readonly Route[] Routes =
     [
-        new(IslandPathType.ShortA, Rounded([new(-2.6f, -6.4f), new(5.4f, -3.4f), new(-5.4f, 0), new(4.4f, 2.4f), new(2.6f, 4.6f)]), 1.1f),
-        new(IslandPathType.ShortB, Rounded([new(2.8f, -7), new(-5.4f, -5.2f), new(5.6f, -1.2f), new(-5.2f, 1.6f), new(-1.8f, 4.4f)]), .95f),
-        new(IslandPathType.AngleA, Rows(4, 1, slope: .9f), Curve.Linear((10, .9f), (18, .7f))),
-        new(IslandPathType.AngleB, Rows(5, -1, slope: .5f), Curve.Linear((12, .85f), (24, .62f))),
-        new(IslandPathType.CurveA, Rounded(Rows(5, 1, slope: .3f)), Curve.Linear((12, .85f), (24, .58f))),
-        new(IslandPathType.CurveB, Rounded(Rows(5, -1, slope: 0)), Curve.Linear((14, .82f), (25, .58f))),
-        new(IslandPathType.WindingA, Rounded(Rows(7, 1, slope: 0)), Curve.Linear((22, .62f), (35, .52f))),
-        new(IslandPathType.WindingB, Rounded(Rows(7, -1, slope: .15f)), Curve.Linear((22, .62f), (35, .52f))),
+        new(IslandPathType.ShortA, Rows(3, 1, 3.4f, Round)),
+        new(IslandPathType.ShortB, Rows(3, -1, 3.8f, Round)),
+        new(IslandPathType.AngleA, Rows(4, 1, 4.4f, Angular)),
+        new(IslandPathType.AngleB, Rows(5, -1, 4.4f, Angular)),
+        new(IslandPathType.CurveA, Rows(5, 1, 4.2f, Round)),
+        new(IslandPathType.CurveB, Rows(5, -1, 4.3f, Round)),
+        new(IslandPathType.WindingA, Rows(7, 1, 4.5f, Round)),
+        new(IslandPathType.WindingB, Rows(7, -1, 4.4f, Round)),
     ];
 
     public static IEnumerable<PoolingData> Entries =>
@@ -37,7 +45,7 @@ public static class StageMap
         Draw(node, "map/whale", DrawLayer.Ground, 0, -3.9f, 7.2f);
         Draw(node, "map/cloud-b", DrawLayer.Ground, 1, 4.2f, 8.2f);
         Draw(node, "map/cloud-c", DrawLayer.Ground, 1, -4.6f, 8.9f);
-        Draw(node, "field/common/sea-rock-a", DrawLayer.Ground, 0, 4.6f, -9);
+        Draw(node, "field/common/sea-rock-a", DrawLayer.Ground, 0, 4.8f, -9.3f);
         Draw(node, "field/common/sea-rock-b", DrawLayer.Ground, 0, 4.4f, 6.2f);
         return node.Add(new StageMap_Script());
     }
@@ -48,11 +56,12 @@ public static class StageMap
         Vector2[] whole = [.. route.Line, BossSpot];
         foreach (var dot in Spread(whole, (int)(Length(whole) / DotGap)))
             Draw(node, "map/route-dot", DrawLayer.Ground, 2, dot.X, dot.Y).PixelsPerUnit = 130;
+        Vector2[] points = [.. Spread(route.Line, PathPoints - 1), BossSpot];
         node.Add(new IslandPath_Script
         {
             islandPathType = route.Type,
-            islandPathTrfArr = Marks(node, "Point", [.. Spread(route.Line, PathPoints - 1), BossSpot]),
-            islandScaleByStageNum = route.IslandScale,
+            islandPathTrfArr = Marks(node, "Point", points),
+            islandScaleByStageNum = stages => FittingScale([.. StageMap_Script.GetPathIDs_Func(PathPoints, stages).Select(id => points[id])]),
         });
         return node;
     }
@@ -75,25 +84,33 @@ public static class StageMap
         return node;
     }
 
-    /// <summary>Back and forth across the view, beginning towards the given side and ending below the boss.</summary>
-    private static Vector2[] Rows(int count, int side, float slope) =>
-    [
-        .. Enumerable.Range(0, count).SelectMany(row =>
-        {
-            float y = float.Lerp(Bottom + slope, Top - slope, row / (count - 1f)), x = HalfWidth * (row % 2 == 0 ? side : -side);
-            return new Vector2[] { new(-x, y - slope / 2), new(-x / 2, y - slope / 4), new(x / 2, y + slope / 4), new(x, y + slope / 2) };
-        }),
-    ];
-
-    /// <summary>Cuts the corners off, three times over.</summary>
-    private static Vector2[] Rounded(Vector2[] line)
+    /// <summary>The largest scale at which islands on these spots, the boss's last, stay in view and clear of each other.</summary>
+    private static float FittingScale(Vector2[] spots)
     {
-        for (int pass = 0; pass < 3; pass++)
+        float scale = 1;
+        for (int i = 0; i < spots.Length; i++)
         {
-            var cuts = Stretches(line).SelectMany(s => new[] { Vector2.Lerp(s.From, s.To, .25f), Vector2.Lerp(s.From, s.To, .75f) });
-            line = [line[0], .. cuts, line[^1]];
+            float radius = i == spots.Length - 1 ? BossIslandRadius : IslandRadius;
+            scale = Math.Min(scale, (Shore - Math.Abs(spots[i].X)) / radius);
+            foreach (var earlier in spots[..i]) scale = Math.Min(scale, Vector2.Distance(earlier, spots[i]) / (radius + IslandRadius));
         }
-        return line;
+        return scale;
+    }
+
+    /// <summary>Back and forth across the view, beginning towards the given side. The last row turns up to the boss half way.</summary>
+    /// <param name="pieces">The straight pieces of a bend.</param>
+    private static Vector2[] Rows(int count, int side, float halfWidth, int pieces)
+    {
+        float radius = (Top - Bottom) / (2 * count - 1), straight = halfWidth - radius;
+        List<Vector2> line = [new(-side * (halfWidth - .4f), Bottom)];
+        for (int row = 0; row < count - 1; row++, side = -side)
+            Bend(new(side * straight, Bottom + (2 * row + 1) * radius), radius, 180);
+        float lastBend = Math.Min(radius, straight);
+        Bend(new(-side * lastBend, Top), lastBend, 90);
+        return [.. line];
+
+        void Bend(Vector2 centre, float width, float degrees) => line.AddRange(Enumerable.Range(0, pieces + 1)
+            .Select(i => centre + (-Vector2.UnitY).Rotated(side * degrees * i / pieces) * new Vector2(width, radius)));
     }
 
     /// <summary>Points at equal distances along a line, from its start to its end.</summary>
@@ -110,5 +127,5 @@ public static class StageMap
 
     private static IEnumerable<(Vector2 From, Vector2 To)> Stretches(Vector2[] line) => line.Zip(line.Skip(1));
 
-    private sealed record Route(IslandPathType Type, Vector2[] Line, Curve IslandScale);
+    private sealed record Route(IslandPathType Type, Vector2[] Line);
 }

@@ -7,7 +7,7 @@ public static class StageMapScreen
     public static UI_StageMap_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "StageMap");
-        return root.Add(new UI_StageMap_Manager { groupObj = group, uiOffset = new Vector2(0, -.9f) });
+        return root.Add(new UI_StageMap_Manager { groupObj = group, uiOffset = new Vector2(0, -.62f) });
     }
 
     public static Node LabelTemplate()
@@ -15,7 +15,7 @@ public static class StageMapScreen
         var root = new Node("StageNumber");
         return root.Add(new UI_StageIsland_Script
         {
-            stageIdTmp = Kit.Text(Kit.Image(root, "ui/level-badge", 84, 100).Node, 42, 72).At(0, 4),
+            stageIdTmp = Kit.Text(Kit.Image(root, "ui/level-badge", 68, 80).Node, 36, 58).At(0, 3),
         }).Node;
     }
 

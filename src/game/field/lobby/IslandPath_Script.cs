@@ -7,7 +7,7 @@ public sealed class IslandPath_Script : Component, IPooler
     public required Node[] islandPathTrfArr;
 
     /// <summary>The scale of the islands for a world of so many stages: the more there are, the smaller they must be.</summary>
-    public required Curve islandScaleByStageNum;
+    public required Func<int, float> islandScaleByStageNum;
 
     public int PathNum => islandPathTrfArr.Length;
 

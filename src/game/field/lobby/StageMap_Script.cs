@@ -22,12 +22,13 @@ public sealed class StageMap_Script : Component
         islandPathClass = path;
         path.Node.Position = Node.Position;
         int currentStageID = UserSystem_Manager.Instance.stage.GetCurrentStageID_Func();
+        var scale = new Vector2(path.islandScaleByStageNum(worldData.StageNum));
         foreach (var (stageID, pathID) in GetPathIDs_Func(path.PathNum, worldData.StageNum).Index())
         {
             var stage = worldData.GetStageData_Func(stageID);
             var island = FieldPool.Take<StageIsland_Script>(
                 PoolingSystem_Manager.GetPoolingType_StageIsland_Func(worldData.worldType, stage.stageIslandType));
-            island.Node.LocalScale = new Vector2(path.islandScaleByStageNum.At(worldData.StageNum));
+            island.Node.LocalScale = scale;
             island.Activate_Func(stage.key, stageID, isCleared: stageID < currentStageID, path.GetPathPos_Func(pathID), stage.monsterType);
             stageIslandClassList.Add(island);
         }
