@@ -5,11 +5,9 @@ public static class LevelUpPopUp
 {
     private const float Landing = .35f;
 
-    public static UI_UserLvUp_Manager Build(Node parent)
+    public static UI_UserLvUp_Manager Build(Node parent, Node wall)
     {
         var (root, group) = Kit.Frame(parent, "LevelUp");
-        var wall = Kit.Blocker(root, "LevelUpWall");
-        group.BringToFront();
         var outside = Kit.Outside(group);
         var crest = Kit.Box(group, "crest").At(0, 400);
         Kit.Rays(crest, 1300, Palette.Gold.WithAlpha(.8f));

@@ -10,7 +10,8 @@ public static class LobbyScreens
     public static UI_Lobby_Manager Build(Node canvas)
     {
         var group = Kit.Layer(canvas, "LobbyScreens");
-        return canvas.Add(new UI_Lobby_Manager
+        var wall = Kit.Blocker(group, "LevelUpWall");
+        var lobby = canvas.Add(new UI_Lobby_Manager
         {
             groupObj = group,
 
@@ -50,7 +51,11 @@ public static class LobbyScreens
             uI_ConfirmPopUp_Manager = ConfirmPopUp.Build(canvas),
 
             // Over all of the lobby
-            uI_UserLvUp_Manager = LevelUpPopUp.Build(canvas),
+            uI_UserLvUp_Manager = LevelUpPopUp.Build(canvas, wall),
         });
+
+        // Just over the bars, so that it never blocks a screen whose closing the level-up waits for.
+        wall.SiblingIndex = lobby.uI_Bottom_Manager.Node.SiblingIndex;
+        return lobby;
     }
 }

@@ -14,7 +14,7 @@ public static class ReviewPopUp
         var review = popUp.Root.Add(new UI_Review_Manager
         {
             groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, closeTmp = popUp.Hint,
-            reviewBtnObj = write.Node, reviewTmp = write.Label,
+            reviewTmp = write.Label,
             descTmp = Kit.InkText(popUp.Body, 42, 0).Stretched(0, 476, 0, 160),
         });
         write.Clicked += review.CallBtn_Review_Func;

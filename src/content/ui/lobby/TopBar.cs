@@ -16,7 +16,7 @@ public static class TopBar
         var options = Kit.IconButton(group, "OpenOptions", "icons/menu/options", Tone.Dark).TopRight(Kit.Margin - 4, 24);
         var bar = root.Add(new UI_Top_Manager
         {
-            groupObj = group, userExpClass = experience, userPowerTmp = power.Value,
+            groupObj = group, optionBtnObj = options.Node, userExpClass = experience, userPowerTmp = power.Value,
             resourceClassArr = [experience, .. Counters.Select(counter => Counter(row, counter.Item, counter.Width))],
         });
         options.Clicked += bar.CallBtn_Option_Func;

@@ -54,13 +54,41 @@ public class LevelUpTests
     });
 
     [Fact]
-    public void TheReviewIsAskedForOnceAtItsLevel() => GameDriver.Play(game =>
+    public void ALevelUpAnOfferAndTheReviewWaitForADrawAndThenTakeTurns() => GameDriver.Play(game =>
     {
+        Services.Settings.AndroidStoreLink = "https://example.org/store";
+        game.Record.userLv = UI_Review_Manager.DueLevel - 1;
+        var milestone = DataBase_Manager.Package.BeginCondition.UserLVUP;
+        UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(
+            milestone, Tables.package.GetPackageData_BeginCondition_Func(milestone)[0].beginConditionDataArr[0].min);
+        UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(-1);
+        FlyExperience(1);
+        new TutorialData_Action_HeroGacha(new DataBase_Manager.Hero.BaseHeroData(HeroType.Red, HeroGrade.Normal)).Activate_Func();
+
+        string[] screens = ["Gacha", "LevelUp", "Review", "Offers"];
+        foreach (var (screen, taps) in screens.Zip<string, string[]>([["RevealAll", "Back"], ["Outside"], ["Okay"], ["Close"]]))
+        {
+            game.Until(screen);
+            game.Wait(5);
+            Assert.Equal([screen], screens.Where(game.Sees));
+            foreach (string tap in taps) game.Tap($"{screen}/{tap}");
+        }
+
+        Assert.True(game.CanTap("Adventure"));
+    });
+
+    [Theory]
+    [InlineData("https://example.org/store", true)]
+    [InlineData("", false)]
+    public void TheReviewIsAskedForOnceAtItsLevelIfThereIsAStore(string link, bool isAsked) => GameDriver.Play(game =>
+    {
+        Services.Settings.AndroidStoreLink = link;
         game.Record.userLv = UI_Review_Manager.DueLevel - 1;
         FlyExperience(1);
         game.Until("LevelUp");
         game.Tap("LevelUp/Outside");
-        game.Tap("Review/Okay");
+        game.Wait(3);
+        Assert.Equal(isAsked, game.TryTap("Review/Okay"));
         game.Wait(1);
         Assert.True(UI_Review_Manager.IsNull);
     });

@@ -10,7 +10,7 @@ public sealed class UI_Review_Manager : Component
     /// <summary>Set only while the question may still be asked.</summary>
     public static UI_Review_Manager? Instance;
 
-    public required Node groupObj, reviewBtnObj;
+    public required Node groupObj;
     public required ClipPlayer anim;
     public required Label titleTmp, descTmp, reviewTmp, closeTmp;
 
@@ -29,14 +29,19 @@ public sealed class UI_Review_Manager : Component
         groupObj.Shown = false;
     }
 
-    public void SetReserve_Func() => isReserve = true;
+    /// <summary>Without a store link no review can be given, and the question is dropped.</summary>
+    public void SetReserve_Func()
+    {
+        if (Services.IsLink(LinkStr)) isReserve = true;
+        else Instance = null;
+    }
 
     public void Activate_Func()
     {
         if (!isReserve) return;
+        isReserve = false;
         groupObj.Shown = true;
         anim.Play_Func();
-        reviewBtnObj.Shown = Services.IsLink(LinkStr);
         titleTmp.SetLcz_Func(GameDataKeys.Localize_UINotice);
         descTmp.SetLcz_Func(GameDataKeys.Localize_Review1);
         reviewTmp.SetLcz_Func(GameDataKeys.Localize_Review2);

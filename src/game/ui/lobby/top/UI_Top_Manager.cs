@@ -9,7 +9,7 @@ public sealed class UI_Top_Manager : Component
 
     public static UI_Top_Manager Instance = null!;
 
-    public required Node groupObj;
+    public required Node groupObj, optionBtnObj;
     public required UI_Top_UserExp_Script userExpClass;
     public required Label userPowerTmp;
 

@@ -12,7 +12,7 @@ public sealed class UI_UserLvUp_Manager : Component
     public required ClipPlayer mainAnim;
     public required ParticleEmitter ps;
 
-    /// <summary>Blocks input from the launch of the deciding experience until the diamonds have flown.</summary>
+    /// <summary>Blocks the lobby from the launch of the deciding experience until the diamonds have flown.</summary>
     public required Node wallObj;
 
     public required Node groupObj, itemElemGroupTrf;
@@ -112,7 +112,7 @@ public sealed class UI_UserLvUp_Manager : Component
     {
         if (reserveExpElem > 0 || ReserverLvUpCnt == 0 || shownReward is not null) return;
         activateCor?.Stop();
-        activateCor = Coroutine_C.Invoke_Func(Activate_Func, OpenDelay);
+        activateCor = PopUpTurn.Await_Func(Activate_Func, OpenDelay, wallObj);
     }
 
     private void Close()
@@ -138,7 +138,7 @@ public sealed class UI_UserLvUp_Manager : Component
     private void FollowUp()
     {
         wallObj.Shown = false;
-        if (UI_Review_Manager.Instance is { } review) review.Activate_Func();
+        if (UI_Review_Manager.Instance is { } review) PopUpTurn.Await_Func(review.Activate_Func, 0);
         else UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(0);
     }
 }

@@ -19,6 +19,7 @@ public sealed class UI_FrontPackage_Manager : Component
     private UI_FrontPackage_Script? uiFrontPackageClass;
     // The offer that opens by itself on the next visit to the lobby.
     private int reserveUserPackageKey = NoOffer;
+    private Routine? openCor;
 
     public bool IsActivate => groupObj.Shown;
 
@@ -70,11 +71,14 @@ public sealed class UI_FrontPackage_Manager : Component
     /// <param name="delay">Real seconds; -1 for the usual.</param>
     public void Activate_Reserve_Func(float delay)
     {
-        if (CanOpenReserved) Coroutine_C.Invoke_Func(OpenReserved, delay == UsualDelay ? firstActivateDelay : delay, isUnscaledTime: true);
+        if (!CanOpenReserved) return;
+        openCor?.Stop();
+        openCor = PopUpTurn.Await_Func(OpenReserved, delay == UsualDelay ? firstActivateDelay : delay);
     }
 
     public void Activate_Func(UI_FrontPackage_Badge_Script badge)
     {
+        openCor?.Stop();
         groupObj.Shown = true;
         userPackageKeyCQ.Clear_Func();
         foreach (var offer in Offers.GetUserPackageDataList_Func()) userPackageKeyCQ.Enqueue_Func(offer.userPackageKey);
