@@ -2,6 +2,9 @@ namespace Driftward.Tests;
 
 public class TutorialTests
 {
+    /// <summary>Seconds that a player takes over a tap. The slow one outlasts the stage's clock.</summary>
+    private const double Quick = 0, Slow = 70;
+
     private static readonly string[] Order =
     [
         "Beginning_1", "Beginning_2", "Beginning_Red", "JoinThebe_1", "JoinThebe_2", "JoinThebe_3", "Beginning_Nana", "JoinRobin_1",
@@ -10,6 +13,15 @@ public class TutorialTests
     ];
 
     private static bool IsAllClear => TutorialRun.AreLessonsOver;
+
+    private static GameSetup BeforeTheStowaways => new()
+    {
+        Record = record =>
+        {
+            record.StandAt(1, 1);
+            record.userTutorialData.clearTutoGroupIdList = [.. Order.TakeWhile(group => group != "UnlockHeroMerge")];
+        },
+    };
 
     [Fact]
     public void FollowingItClearsEveryGroupInOrderAndEveryFrameFindsItsTarget() => GameDriver.Play(GameSetup.FirstLaunch, game =>
@@ -45,6 +57,75 @@ public class TutorialTests
         }
 
         Assert.Equal(Order, interrupted);
+    }
+
+    [Theory]
+    [InlineData(1, Quick)]
+    [InlineData(1, Slow)]
+    [InlineData(2, Quick)]
+    [InlineData(3, Slow)]
+    public void RedsFirstSkillFiresAndLands(int seed, double pause) => GameDriver.Play(GameSetup.FirstLaunch with { Seed = seed }, game =>
+    {
+        ReachRedsFrame(game, pause);
+        var red = Voyage.Heroes.Single(hero => hero.HeroType == HeroType.Red);
+        bool hasLanded = false;
+        foreach (var monster in Voyage.Monsters) monster.Subscribe_OnDamagedAttacker_Func(attacker => hasLanded |= attacker == red);
+
+        game.Tap("Spotlight/Focus");
+        Assert.Equal((false, false), (red.IsManaCharged_Func(), game.Sees("Tutorial")));
+        game.Until(() => !red.GetHeroActiveSkill_Func()!.IsRunning, 2);
+        Assert.True(hasLanded);
+        game.Until("Victory", 60);
+    });
+
+    [Theory]
+    [InlineData(Quick)]
+    [InlineData(Slow)]
+    public void AFrameGoesWhenTheBattleEndsUnderIt(double pause) => GameDriver.Play(GameSetup.FirstLaunch, game =>
+    {
+        ReachRedsFrame(game, pause);
+        game.Win();
+        Assert.False(game.Sees("Spotlight"));
+        game.Tap("Victory/Lobby");
+        game.Until(() => Voyage.IsInLobby);
+    });
+
+    [Theory]
+    [InlineData(Quick)]
+    [InlineData(3)]
+    public void AnOfferWaitsForTheStowawaysAndTheirLesson(double pause) => GameDriver.Play(BeforeTheStowaways, game =>
+    {
+        for (int visit = 0; visit < 3; visit++)
+        {
+            game.Away(TimeSpan.FromHours(12));
+            game.Tap("IdleBox");
+            game.Tap("IdleReward/Collect");
+            game.Wait(5);
+            game.TryTap("LevelUp/Outside");
+            game.Wait(2);
+        }
+
+        game.Fight("Normal_01");
+        game.Win();
+        game.Tap("Victory/Lobby");
+        game.Until(() => Voyage.IsInLobby);
+        while (!game.Record.userTutorialData.clearTutoGroupIdList.Contains("HeroMergeEnter"))
+        {
+            Assert.False(game.TryUntil(() => game.Sees("Offers"), pause + .05));
+            _ = game.TryFollowTutorial() || game.TryWelcomeHeroes();
+        }
+
+        game.Tap("Offers/Close");
+    });
+
+    private static void ReachRedsFrame(GameDriver game, double pause)
+    {
+        game.PassOpening();
+        new TutorialRun(game).PlayUntil(() => TutorialRun.Running?.groupID == "Beginning_Red");
+        game.Wait(pause);
+        game.Tap("Tutorial/Dialogue");
+        game.Wait(pause);
+        Assert.True(game.CanTap("Spotlight/Focus"));
     }
 
     /// <summary>A dungeon is explained inside it, so that lesson waits for the next visit.</summary>

@@ -44,13 +44,13 @@ public static class TutorialGroups
         Skill("Beginning_Nana", Nana, Localize_TutorialNanaSkill, [Reached(0, 1)]),
     ];
 
-    /// <summary>A hero who is held has no target to use a skill on, so the battle goes on before the tap.</summary>
+    /// <summary>The battle is held until the tap, so that the monster is still there however long the player takes.</summary>
     private static TutorialData_Group Skill(string id, HeroType hero, string line, TutorialData_Condition[] conditions) =>
         Group(id, [new TutorialData_Begin_EnergyCharging(hero)], conditions,
             HoldBattle(true),
             Say(hero, line),
-            HoldBattle(false),
-            Point(new TutorialData_A_FT_Ingame_HeroControlElem(hero)));
+            Point(new TutorialData_A_FT_Ingame_HeroControlElem(hero)),
+            HoldBattle(false));
 
     private static TutorialData_Group[] ThebeJoins()
     {

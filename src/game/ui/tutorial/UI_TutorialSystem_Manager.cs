@@ -17,6 +17,7 @@ public sealed class UI_TutorialSystem_Manager : Component
 
     private readonly Dictionary<BeginType, List<TutorialData_Group>> tutorialGroupDataListDic = [];
     private readonly Dictionary<UiControlType, bool> unlockUiTypeDic = [];
+    private readonly BattleHold battleHold = new();
     private TutorialData_Group? currentTutoGroupClass;
     private int currentStepID;
     private bool isTutoAllClear;
@@ -165,20 +166,10 @@ public sealed class UI_TutorialSystem_Manager : Component
         NextStep_Func();
     }
 
-    private static void HoldBattle(bool isHeld)
+    private void HoldBattle(bool isHeld)
     {
-        var field = FieldSystem_Manager.Instance;
-        if (field.GetFieldType != FieldSystem_Script.FieldType.Stage) return;
-        foreach (var hero in field.GetHeroClassArr_Func())
-        {
-            if (isHeld) hero.SetOrder_OnEvent_Func();
-            else hero.SetOrder_OrderCancel_Func();
-        }
-        foreach (var monster in field.GetMonsterClassArr_Func())
-        {
-            if (isHeld) monster.SetOrder_OnEvent_Func(isClearTarget: true);
-            else monster.SetOrder_OrderCancel_Func();
-        }
-        StageSystem_Manager.Instance.SetTimerOn_Func(!isHeld);
+        if (!FieldSystem_Manager.Instance.IsStage) return;
+        if (isHeld) battleHold.Begin();
+        else battleHold.End();
     }
 }

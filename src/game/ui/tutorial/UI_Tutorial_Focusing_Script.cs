@@ -7,17 +7,16 @@ public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
     public required ClipPlayer focusAnim;
 
     private TutorialData_Action_Focusing? focusingDataClass;
-    private Node? target;
 
     public void Init_Func() => Deactivate_Func();
 
     /// <returns>False, with nothing shown, when the step's target is not there.</returns>
     public bool Activate_Func(TutorialData_Action_Focusing focusingData)
     {
-        if (focusingData.focusingTargetClass.GetTargetData_Func().targetRtrf is not { IsLive: true } found) return false;
-        (focusingDataClass, target) = (focusingData, found);
+        if (TargetOf(focusingData) is not { } target) return false;
+        focusingDataClass = focusingData;
         groupObj.Shown = true;
-        Cover(found);
+        Cover(target);
         focusAnim.Play_Func();
         return true;
     }
@@ -25,7 +24,7 @@ public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
     public void Deactivate_Func()
     {
         groupObj.Shown = false;
-        (focusingDataClass, target) = (null, null);
+        focusingDataClass = null;
     }
 
     public void CallBtn_Func()
@@ -41,17 +40,20 @@ public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
     // A target's screen is usually still springing open when the frame appears.
     void ILateUpdated.LateUpdate()
     {
-        if (target is null) return;
-        if (target.IsLive)
+        if (focusingDataClass is null) return;
+        if (TargetOf(focusingDataClass) is { } target)
         {
             Cover(target);
             return;
         }
 
-        // Its screen has gone, as when a battle ends under the frame.
+        // The target has gone, as when a battle ends under the frame.
         Deactivate_Func();
         UI_TutorialSystem_Manager.Instance.NextStep_Func();
     }
+
+    private static Node? TargetOf(TutorialData_Action_Focusing step) =>
+        step.focusingTargetClass.GetTargetData_Func().targetRtrf is { IsLive: true } target ? target : null;
 
     private void Cover(Node element)
     {

@@ -46,6 +46,9 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
         else StopRetrying();
     }
 
+    /// <summary>Whether a tap would fire the skill now, given a full gauge.</summary>
+    public bool CheckActivateManual_Func() => SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && CanActivate();
+
     public bool TryActivateManual_Func() =>
         SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && TryActivate_Func(isCallManual: true);
 

@@ -77,9 +77,7 @@ public abstract class Skill_Hero_Script : Skill_Script
 
     public virtual bool TryActivate_Func(bool isCallManual)
     {
-        if (!FieldSystem_Manager.Instance.IsPlaying || !SkillData_ActivateCondition.AllHold(activateConditionArr)
-            || isWaitToActivateByAniEvent)
-            return false;
+        if (!CanActivate()) return false;
         OnActivate_Func(isCallManual);
         return true;
     }
@@ -138,6 +136,9 @@ public abstract class Skill_Hero_Script : Skill_Script
 
     /// <summary>For a copy that was only taken to read its numbers.</summary>
     public void ReturnPool_CallBySkillInfoUI_Func() => ReturnPool_Func();
+
+    protected bool CanActivate() =>
+        FieldSystem_Manager.Instance.IsPlaying && SkillData_ActivateCondition.AllHold(activateConditionArr) && !isWaitToActivateByAniEvent;
 
     private void CallDel_BeginConditionDone_Func() => BeginConditionDone_Func(isUserAutoCheck: true);
 

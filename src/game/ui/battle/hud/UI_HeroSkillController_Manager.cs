@@ -95,9 +95,10 @@ public sealed class UI_HeroSkillController_Manager : Component
         else TellUnlock(Define_ROUGHTUTORIAL_UNLOCK_2SPEED_WORLD, Define_ROUGHTUTORIAL_UNLOCK_2SPEED_STAGE);
     }
 
-    public Node? CallTuto_GetTargetData_Func(HeroType heroType) => FindSlot(heroType)?.btnClass.Node;
+    public Node? CallTuto_GetTargetData_Func(HeroType heroType) =>
+        StageSystem_Manager.Instance.IsStageEnd ? null : FindSlot(heroType)?.btnClass.Node;
 
-    public void CallTuto_SelectTarget_Func(HeroType heroType) => FindSlot(heroType)?.btnClass.OnPointerClick_Func(isInvokeBtn: true);
+    public void CallTuto_SelectTarget_Func(HeroType heroType) => FindSlot(heroType)?.CallTuto_SelectTarget_Func();
 
     private static bool HasReached(string worldKey, string stageKey)
     {

@@ -72,6 +72,13 @@ public sealed class UI_HeroSkillController_Script : Component
         if (isFired) StopReadySigns();
     }
 
+    /// <summary>A hero who is held for a lesson can take no target, so this one is let go first.</summary>
+    public void CallTuto_SelectTarget_Func()
+    {
+        heroClass?.SetOrder_OrderCancel_Func();
+        btnClass.OnPointerClick_Func(isInvokeBtn: true);
+    }
+
     private void CallDel_HealthPointChanged_Func(int hp, int maxHp)
     {
         hpImg.FillAmount_Func(hp, maxHp);
@@ -90,10 +97,25 @@ public sealed class UI_HeroSkillController_Script : Component
             return;
         }
 
-        var heroType = GetHeroType;
         if (UI_HeroSkillController_Manager.Instance.GetAutoSkillState_Func()) PlayAni_Func(skillActivateAniClip);
         else ShowReadySigns();
-        UI_TutorialSystem_Manager.Instance.OnBegin_HeroEnergyCharge_Func(heroType);
+        if (!UI_TutorialSystem_Manager.Instance.IsTutoAllClear) StartRoutine(TellTutorial_Cor());
+    }
+
+    /// <summary>The blow that fills the gauge is often a killing one, so a lesson waits until there is a fight to use the skill in.</summary>
+    private IEnumerator TellTutorial_Cor()
+    {
+        while (heroClass is { } hero && hero.IsManaCharged_Func())
+        {
+            if (hero.TryGetTarget_Func(out var target) && hero.attackClass.CheckAttackRange_Func(target)
+                && hero.GetHeroActiveSkill_Func()?.CheckActivateManual_Func() == true)
+            {
+                UI_TutorialSystem_Manager.Instance.OnBegin_HeroEnergyCharge_Func(hero.HeroType);
+                yield break;
+            }
+
+            yield return null;
+        }
     }
 
     private void CallDel_HeroDie_Func(IFieldSearchable target)
