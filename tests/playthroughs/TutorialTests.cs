@@ -60,11 +60,9 @@ public class TutorialTests
     }
 
     [Theory]
-    [InlineData(1, Quick)]
-    [InlineData(1, Slow)]
-    [InlineData(2, Quick)]
-    [InlineData(3, Slow)]
-    public void RedsFirstSkillFiresAndLands(int seed, double pause) => GameDriver.Play(GameSetup.FirstLaunch with { Seed = seed }, game =>
+    [InlineData(Quick)]
+    [InlineData(Slow)]
+    public void RedsFirstSkillFiresAndLandsThoughAComradeStrikesFirst(double pause) => GameDriver.Play(GameSetup.FirstLaunch, game =>
     {
         ReachRedsFrame(game, pause);
         var red = Voyage.Heroes.Single(hero => hero.HeroType == HeroType.Red);
@@ -73,9 +71,25 @@ public class TutorialTests
 
         game.Tap("Spotlight/Focus");
         Assert.Equal((false, false), (red.IsManaCharged_Func(), game.Sees("Tutorial")));
+        foreach (var monster in Voyage.Monsters.ToArray()) monster.OnDamaged_Func(9999, ElementalType.None);
         game.Until(() => !red.GetHeroActiveSkill_Func()!.IsRunning, 2);
         Assert.True(hasLanded);
         game.Until("Victory", 60);
+    });
+
+    [Fact]
+    public void AGaugeFilledByAFieldsLastBlowIsTaughtOnTheNextField() => GameDriver.Play(GameSetup.FirstLaunch, game =>
+    {
+        game.PassOpening();
+        new TutorialRun(game).PlayUntil(() => Voyage.IsFighting);
+        var red = Voyage.Heroes.Single(hero => hero.HeroType == HeroType.Red);
+        game.SlayUntil(() => !Voyage.IsFighting);
+        red.ManaRegen_Func(9999);
+
+        game.Until("Tutorial/Dialogue");
+        game.Tap("Tutorial/Dialogue");
+        game.Tap("Spotlight/Focus");
+        Assert.False(red.IsManaCharged_Func());
     });
 
     [Theory]

@@ -17,7 +17,8 @@ internal static class PopUpTurn
     private static IEnumerator Await_Cor(Action open, float delay, Node? ownWall)
     {
         yield return Coroutine_C.GetWaitForSeconds_Cor(delay, isUnscaledTime: true);
-        for (double due = Time.Real; ; )
+        double due = Time.Real;
+        while (true)
         {
             if (!IsLobbyClear(ownWall)) due = Time.Real + Breath;
             if (Time.Real >= due) break;

@@ -5,6 +5,9 @@ public sealed class FieldRules : ContentRules
 {
     private const string DesignFile = "src/content/field/stages/LevelDesigns.cs";
 
+    /// <summary>The scale below which an island would be lost behind its number.</summary>
+    private const float SmallestIsland = .45f;
+
     public override void Check()
     {
         foreach (var design in Authored.fieldLevelDesignClassArr) Try(DesignFile, design.name, () => Check(design));
@@ -12,8 +15,8 @@ public sealed class FieldRules : ContentRules
         var routes = StageMap.Entries.Select(entry => entry.poolingObj!().Get<IslandPath_Script>()).OfType<IslandPath_Script>().ToList();
         foreach (var world in Data.world.GetWorldDataArr_Func())
         {
-            int points = routes.Find(route => route.islandPathType == world.islandPathType)?.PathNum ?? 0;
-            Require(points >= world.StageNum, world, $"the route {world.islandPathType} has fewer points than the world has stages");
+            float scale = routes.Find(route => route.islandPathType == world.islandPathType)?.islandScaleByStageNum(world.StageNum) ?? 0;
+            Require(scale >= SmallestIsland, world, $"the route {world.islandPathType} is too short for so many stages");
         }
 
         int piles = StorageBox.Build(new Node("Lobby")).viewClass.goldGroupObjArr.Length;

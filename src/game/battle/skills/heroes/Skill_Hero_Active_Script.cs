@@ -39,15 +39,15 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
 
     public void ManaCharged_Func() => BeginConditionDone_Func(isUserAutoCheck: true);
 
+    /// <summary>Whether the conditions for use by hand hold now.</summary>
+    public bool CheckActivateManual_Func() => SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && CanActivate();
+
     /// <summary>Store the player's choice before calling this: retries only run while the stored setting is on.</summary>
     public void SetAutoSkillUseState_Func(bool isOn)
     {
         if (isOn) BeginConditionDone_Func(isUserAutoCheck: false);
         else StopRetrying();
     }
-
-    /// <summary>Whether a tap would fire the skill now, given a full gauge.</summary>
-    public bool CheckActivateManual_Func() => SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && CanActivate();
 
     public bool TryActivateManual_Func() =>
         SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && TryActivate_Func(isCallManual: true);
