@@ -61,7 +61,8 @@ public static class StageMap
         {
             islandPathType = route.Type,
             islandPathTrfArr = Marks(node, "Point", points),
-            islandScaleByStageNum = stages => FittingScale([.. StageMap_Script.GetPathIDs_Func(PathPoints, stages).Select(id => points[id])]),
+            islandScaleByStageNum =
+                stages => FittingScale([.. StageMap_Script.GetPathIDs_Func(PathPoints, stages).Select(id => points[id])]),
         });
         return node;
     }

@@ -102,7 +102,7 @@ public sealed class UI_HeroSkillController_Script : Component
         if (!UI_TutorialSystem_Manager.Instance.IsTutoAllClear) StartRoutine(TellTutorial_Cor());
     }
 
-    /// <summary>The blow that fills the gauge is often a killing one, so a lesson waits until there is a fight to use the skill in.</summary>
+    /// <summary>The blow that fills the gauge is often a killing one, so a lesson waits for a fight to use the skill in.</summary>
     private IEnumerator TellTutorial_Cor()
     {
         while (heroClass is { } hero && hero.IsManaCharged_Func())
