@@ -66,11 +66,12 @@ public sealed class Trial(GameDriver game)
         double start = Time.Game;
         game.Until(() => Stage.IsStageEnd, LongestFight, $"the end of {place.Key}");
         double seconds = Time.Game - start;
-        game.Until(() => UI_Result_Manager.Instance.groupObj.Shown);
-        bool isWon = UI_Result_Manager.Instance.victoryClass.groupObj.Shown;
+        var result = UI_Result_Manager.Instance;
+        game.Until(() => result.victoryClass.groupObj.Shown || result.defeatClass.groupObj.Shown);
+        bool isWon = result.victoryClass.groupObj.Shown;
 
         Stage.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.None, default);
-        UI_Result_Manager.Instance.Deactivate_Func();
+        result.Deactivate_Func();
         game.Until(() => Stage.CurrentStageFieldClass is null);
         return isWon ? seconds : null;
     }
