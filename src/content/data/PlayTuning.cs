@@ -46,7 +46,7 @@ public static class PlayTuning
 
     public static DataBase_Manager.Skill Skill() => new()
     {
-        contactFilter = DataBase_Manager.Field.LayerMask_FieldSearchable,
+        contactFilter = DataBase_Manager.Field.LayerMask_Feet,
         jumpCurve = Curve.Linear((0, 0), (1, 1)),
     };
 

@@ -3,6 +3,8 @@ namespace Driftward.Platform;
 /// <summary>Overlaps between the active colliders. Queries answer from current positions, in the order of switching on.</summary>
 public static class Triggers
 {
+    private const int EllipseCorners = 32;
+
     private static readonly List<Collider> Active = [];
     private static readonly List<Collider> Listeners = [];
     private static readonly List<Collider> Found = [];
@@ -10,6 +12,14 @@ public static class Triggers
     /// <summary>Fills <paramref name="results"/> as far as it reaches, and says how far that is.</summary>
     public static int OverlapCircle(Vector2 centre, float radius, Layers layers, Span<Collider> results) =>
         Overlap(new Shape([centre], radius), Rect.Around(centre, new Vector2(2 * radius)), layers, null, results);
+
+    /// <summary>As <see cref="OverlapCircle"/>, for the ellipse that fills <paramref name="bounds"/>.</summary>
+    public static int OverlapEllipse(Rect bounds, Layers layers, Span<Collider> results)
+    {
+        Span<Vector2> rim = stackalloc Vector2[EllipseCorners];
+        for (int i = 0; i < rim.Length; i++) rim[i] = bounds.Center + Vector2.UnitX.Rotated(360f * i / rim.Length) * bounds.Size / 2;
+        return Overlap(new Shape(rim, 0), bounds, layers, null, results);
+    }
 
     /// <summary>The other colliders that overlap this one, which may itself be switched off.</summary>
     public static int Overlap(Collider collider, Layers layers, Span<Collider> results) =>

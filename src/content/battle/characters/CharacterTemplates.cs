@@ -17,6 +17,7 @@ public static class CharacterTemplates
             behaviorTree = Tree(node, CharacterTrees.Hero()),
             navAgent = Agent(node),
             thisCol = HitCircle(node, radius: .45f),
+            feetCol = Feet(node),
             spawnClass = node.Add(new Character_Spawn()),
             searchClass = node.Add(new Character_Search()),
             moveClass = node.Add(new Hero_Move()),
@@ -42,6 +43,7 @@ public static class CharacterTemplates
             behaviorTree = Tree(node, CharacterTrees.Monster()),
             navAgent = Agent(node),
             thisCol = HitCircle(node, radius: .5f),
+            feetCol = Feet(node),
             spawnClass = node.Add(new Character_Spawn()),
             searchClass = node.Add(new Character_Search()),
             moveClass = node.Add(new Character_Move()),
@@ -65,6 +67,7 @@ public static class CharacterTemplates
             navAgent = Agent(node, StandingGap + BossGirth),
             Girth = BossGirth,
             thisCol = HitCircle(node, radius: 1.1f),
+            feetCol = Feet(node, radius: .8f),
             spawnClass = node.Add(new Character_Spawn()),
             searchClass = node.Add(new Character_Search()),
             moveClass = node.Add(new Character_Move()),
@@ -79,6 +82,10 @@ public static class CharacterTemplates
         });
         return node;
     }
+
+    /// <summary>A point, unless the figure covers a patch of ground.</summary>
+    internal static CircleCollider Feet(Node node, float radius = 0) =>
+        node.Add(new CircleCollider { Radius = radius, Layer = DataBase_Manager.Field.LayerMask_Feet });
 
     private static BehaviourTree Tree(Node node, TreeTask root) => node.Add(new BehaviourTree { Root = root });
 

@@ -7,13 +7,10 @@ public static class Zones
 {
     private const int ScorchLayer = 5;
 
-    /// <summary>A character's collider is at its chest, so the area lies that much above its picture.</summary>
-    private const float ChestHeight = .7f;
-
     public static Node Build(ZoneType type)
     {
         var node = new Node(type.ToString());
-        var area = node.AddChild("Collider", 0, ChestHeight);
+        var area = node.AddChild("Collider");
         var (look, sets) = type switch
         {
             ZoneType.FireWall => (EffectType.None, [Burn(node)]),
@@ -27,7 +24,7 @@ public static class Zones
             internalZoneDataArr = sets,
             colliderClass = area.Add(new Zone_Collider_Script
             {
-                thisCol = area.Add(new CapsuleCollider { Notices = DataBase_Manager.Field.LayerMask_FieldSearchable }),
+                thisCol = area.Add(new CapsuleCollider { Notices = DataBase_Manager.Field.LayerMask_Feet }),
             }),
         });
         return node;

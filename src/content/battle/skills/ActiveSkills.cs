@@ -8,8 +8,11 @@ namespace Driftward.Content;
 /// <summary>The heroes' active skills. Descriptions read their numbers by class and position, so keep the order of parts.</summary>
 internal static class ActiveSkills
 {
-    public static SkillDraft Smash(SkillDraft s) => s.Strikes().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
-        .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
+    /// <summary>A melee skill needs an enemy within its reach, and still lands on one who has walked on during the wind-up.</summary>
+    private const float Reach = 3, LandingReach = 4.5f;
+
+    public static SkillDraft Smash(SkillDraft s) => s.Strikes().If(s.EnemyWithin(Reach)).AutoIf(s.HasTarget(), s.Within(2.2f))
+        .On(s.NearestEnemy(LandingReach), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(3.5f, 3.5f, 5, 5), pushValue = .8f,
             dealEffectOnTarget = s.Level < 3 ? EffectType.Smash : EffectType.Smash_2, castingSfx = SfxType.Skill_Red,
@@ -48,7 +51,7 @@ internal static class ActiveSkills
         .If(s.HasTarget())
         .Volley(s.ByLevel(1, 3, 3, 3), () => s.Pick(TargetAlly.Enemy, Ranking.Random), () => s.Part(new SkillData_Function_Deal
         {
-            wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(1.8f, 1.8f, 2.3f, 2.3f), splashDealRange = 1.1f,
+            wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(1.8f, 1.8f, 2.3f, 2.3f), splashDealRange = 1.7f,
             dealEffectOnTarget = s.Level < 3 ? EffectType.Thunder : EffectType.Thunder_2, castingSfx = SfxType.Skill_Thunderer,
             afterActivateConditionClass = s.Chance(.4f), afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)),
         }));
@@ -74,7 +77,7 @@ internal static class ActiveSkills
             ? new SkillData_Abnormal_Summon_Shield()
             : new SkillData_Abnormal_Summon_EliteShield { reflectDmgPer = .4f });
         (shield.dmgPer, shield.durationTime, shield.radius, shield.defRate, shield.pushValue) =
-            (s.ByLevel(2, 3, 3, 3), seconds, 2.4f, .5f, .4f);
+            (s.ByLevel(2, 3, 3, 3), seconds, 3.4f, .5f, .4f);
         return s.Invokes().AutoIf(s.HasTarget(), s.Within(2.2f)).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = shield, finishConditionClass = s.Seconds(seconds), castingSfx = SfxType.Skill_Thebe,
@@ -86,7 +89,7 @@ internal static class ActiveSkills
     {
         var spirit = s.Part(s.Level < 2
             ? new SkillData_Abnormal_Summon_FireSpirit()
-            : new SkillData_Abnormal_Summon_EliteFireSpirit { radiusHealPer = s.Level < 4 ? 1 : 2, healRadius = 3.5f });
+            : new SkillData_Abnormal_Summon_EliteFireSpirit { radiusHealPer = s.Level < 4 ? 1 : 2, healRadius = 4.5f });
         (spirit.healPer, spirit.healInterval) = (s.Level < 3 ? .7f : .8f, 1);
         return s.Invokes().AutoIf(s.SomebodyHurt()).On(s.MostWounded(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
@@ -105,7 +108,7 @@ internal static class ActiveSkills
                 castingSfx = SfxType.Skill_Anubis,
             })]);
         if (s.Level < 2) return s;
-        return s.On(s.Part(new SkillData_FocusTarget_Character_Range { radius = 2.4f }), [s.Part(new SkillData_Function_Deal
+        return s.On(s.Part(new SkillData_FocusTarget_Character_Range { radius = 3 }), [s.Part(new SkillData_Function_Deal
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = 2, isDontLookAt = true, afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)),
         })]);
@@ -118,10 +121,10 @@ internal static class ActiveSkills
             finishConditionClass = s.Seconds(6), castingSfx = SfxType.Skill_Hathor,
         })]);
 
-    public static SkillDraft GlacierCleave(SkillDraft s) => s.Strikes().If(s.HasTarget()).AutoIf(s.HasTarget(), s.Within(2.2f))
-        .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
+    public static SkillDraft GlacierCleave(SkillDraft s) => s.Strikes().If(s.EnemyWithin(Reach)).AutoIf(s.HasTarget(), s.Within(2.2f))
+        .On(s.NearestEnemy(LandingReach), [s.Part(new SkillData_Function_Deal
         {
-            wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(2.2f, 2.2f, 3.2f, 3.2f), splashDealRange = 1.8f,
+            wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(2.2f, 2.2f, 4, 4), splashDealRange = 2.5f,
             dealEffectOnTarget = s.Level < 3 ? EffectType.SigurdSmash_1 : EffectType.SigurdSmash_2,
             castingSfx = SfxType.Skill_Sigurd, shakeType = ShakeType.Medium,
             afterFunctionClassArr =
@@ -145,7 +148,7 @@ internal static class ActiveSkills
             })]);
         return s.Level < 2 ? s : s.On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Provoke
         {
-            range = 4, finishConditionClass = s.Seconds(s.Level < 4 ? 3 : 5),
+            range = 5, finishConditionClass = s.Seconds(s.Level < 4 ? 3 : 5),
         })]);
     }
 
@@ -153,8 +156,8 @@ internal static class ActiveSkills
     {
         var crow = s.Part(s.Level < 2
             ? new SkillData_Abnormal_Summon_ScareCrow()
-            : new SkillData_Abnormal_Summon_EliteScareCrow { stunTime = s.Level < 4 ? 1.5f : 2.5f, stunRange = 2.6f, pushValue = .8f });
-        (crow.hpPer, crow.provokeRange, crow.provokeTime, crow.provokeInterval) = (8, 5, 1.5f, 1);
+            : new SkillData_Abnormal_Summon_EliteScareCrow { stunTime = s.Level < 4 ? 1.5f : 2.5f, stunRange = 3.3f, pushValue = .8f });
+        (crow.hpPer, crow.provokeRange, crow.provokeTime, crow.provokeInterval) = (8, 6.5f, 1.5f, 1);
         return s.Invokes(EffectType.Frigg_Act)
             .AutoIf(s.HasTarget(), s.InRange()).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
@@ -190,7 +193,7 @@ internal static class ActiveSkills
     public static SkillDraft BlazingLeap(SkillDraft s) => s.Strikes().If(s.HasTarget())
         .On(s.Part(new SkillData_FocusTarget_Character_Farthest()), [s.Part(new SkillData_Function_Jump
         {
-            jumpSpeed = 6, heightRevise = 3, landingArea = 1.9f, castingSfx = SfxType.Skill_Brunhild,
+            jumpSpeed = 6, heightRevise = 3, landingArea = 2.4f, castingSfx = SfxType.Skill_Brunhild,
             landingEff = EffectType.Brunhild_Stomp, landingShakeType = ShakeType.Medium,
             landingAfterFieldSearchableType = FieldSearchableType.Monster,
             afterFunctionClassArr =
@@ -200,7 +203,7 @@ internal static class ActiveSkills
             ],
             landingAfterFunctionClassArr = [.. s.From(2, () => s.Part(new SkillData_Function_SpawnZone
             {
-                zoneData = FireWall(s, ZoneSizeType.Medium, s.Level < 4 ? 1.5f : 2.8f), isDontLookAt = true,
+                zoneData = FireWall(s, ZoneSizeType.Large, s.Level < 4 ? 1.5f : 2.8f), isDontLookAt = true,
             }))],
         })]);
 

@@ -61,6 +61,12 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
     /// <summary>Unlike the caster's target, this is somebody even when the target fell during the wind-up.</summary>
     public SkillData_FocusTarget NearestEnemy() => Part(new SkillData_FocusTarget_Character_Nearest());
 
+    /// <summary>The nearest enemy, unless even that one is farther off.</summary>
+    public SkillData_FocusTarget_Character NearestEnemy(float within) => Part(new SkillData_FocusTarget_Character
+    {
+        targetAlly = TargetAlly.Enemy, targetCondition = Ranking.Nearest, maxDistance = within,
+    });
+
     public SkillData_FocusTarget Pick(TargetAlly side, Ranking ranking, int count = 1, bool notSelf = false) =>
         Part(new SkillData_FocusTarget_Character
         {
@@ -85,6 +91,10 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
         Part(new SkillData_BeginCondition_OnAttack { attackType = AttackType.AttackSuccess, baseCount = every });
 
     public SkillData_ActivateCondition HasTarget() => Part(new SkillData_ActivateCondition_Targeted());
+
+    /// <summary>Needs no target, so it can hold under a move order too.</summary>
+    public SkillData_ActivateCondition EnemyWithin(float range) =>
+        Part(new SkillData_ActivateCondition_FocusTargetHave { skillData_FocusTarget_Character = NearestEnemy(range) });
 
     public SkillData_ActivateCondition InRange() => Part(new SkillData_ActivateCondition_CheckRange());
 

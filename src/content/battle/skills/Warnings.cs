@@ -3,6 +3,9 @@ namespace Driftward.Content;
 /// <summary>The marks that announce a blow.</summary>
 public static class Warnings
 {
+    /// <summary>The height of the circle's picture to its width.</summary>
+    public const float CircleSlant = 340f / 440;
+
     /// <summary>The pictures are drawn large, as a warning is scaled up by several times its radius.</summary>
     private const float PixelsPerUnit = 1000;
 
@@ -14,7 +17,7 @@ public static class Warnings
         var fill = Decal(group, "circle-fill", order: 1).Node;
         var collider = node.Add(new CapsuleCollider
         {
-            Size = new Vector2(2, 1.7f) / SkillData_Warning.WarningAreaRevisionValue, Enabled = false,
+            Size = new Vector2(2, 2 * CircleSlant) / SkillData_Warning.WarningAreaRevisionValue, Enabled = false,
         });
         node.Add(new SkillData_Warning_CircleArea
         {

@@ -100,7 +100,9 @@ public static class LevelDesigns
         [
             Come(Runner(Left), Runner(Right), Turret(FarLeft)),
             Come(Golem(Far).Elite.Diving, Slime(West).Leaping, Slime(East).Leaping),
-        ]));
+        ]),
+        ("Elite_07", Boulders, [Come(Slime(FarLeft), Shooter(FarRight)), Come(Crawler(Middle).Elite.Diving, Runner(East).Leaping)]),
+        ("Elite_08", Brook, [Come(Runner(MidLeft), Slime(Middle)), Come(Turret(Far).Elite, Slime(West).Leaping, Slime(East).Leaping)]));
 
     private static IEnumerable<LevelDesignData_Script> Bosses => Designs(StageFieldType.WorldBoss,
         Boss(MonsterType.PinkSlime, MeleeSlime, WorldType.Grass),
@@ -187,7 +189,7 @@ public static class LevelDesigns
         [
             Come(Golem(FarLeft), Golem(FarRight), Crawler(Middle)),
             Come(Runner(West), Runner(East), Runner(Rear).Flanking),
-            Come(Thrower(Left).Elite, Slime(Right).Elite.Diving),
+            Come(Golem(Left).Elite, Slime(Right).Elite.Diving),
         ]));
 
     private static IEnumerable<LevelDesignData_Script> Designs(

@@ -86,7 +86,7 @@ public abstract partial class Character_Script
     {
         if (isOn)
             PlaceCollider();
-        thisCol.Enabled = isOn;
+        thisCol.Enabled = feetCol.Enabled = isOn;
     }
 
     /// <param name="movePos">Where it comes down; zero for where it stands.</param>

@@ -8,7 +8,7 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
 
     public required BehaviourTree behaviorTree;
     public required NavAgent_Script navAgent;
-    public required CircleCollider thisCol;
+    public required CircleCollider thisCol, feetCol;
     public required Character_Spawn spawnClass;
     public required Character_Search searchClass;
     public required Character_Move moveClass;
@@ -52,7 +52,7 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
     {
         navAgent.Init_Func();
         navAgent.mayStandAt = moveClass.CanStandAt_Func;
-        thisCol.Enabled = false;
+        SetCollderEnable_Func(false);
         idleClass = Init_Idle_Func();
         CharacterComponent[] components =
             [spawnClass, searchClass, moveClass, targetClass, attackClass, damagedClass, manaClass, deathClass];

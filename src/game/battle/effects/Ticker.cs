@@ -8,9 +8,11 @@ internal static class Ticker
     {
         if (isFirstAtOnce)
             tick();
-        while (true)
+        // The beat is counted from the start. Counted from each tick, it would fall behind by what is left of every tick's step.
+        for (var due = Time.Game + interval; ; due += interval)
         {
-            yield return interval > 0 ? Coroutine_C.GetWaitForSeconds_Cor(interval) : null;
+            do yield return null;
+            while (!Coroutine_C.HasCome(due));
             tick();
         }
     }

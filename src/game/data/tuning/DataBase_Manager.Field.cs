@@ -8,6 +8,9 @@ public sealed partial class DataBase_Manager
         public const DrawLayer SortingLayerID_Field = DrawLayer.Main;
         public const DrawLayer SortingLayerID_Effect = DrawLayer.Front;
 
+        /// <summary>How flat a circle on the ground looks.</summary>
+        public const float GroundSlant = .62f;
+
         public required float resourceRespawnInterval;
         public required int resourceHP;
 
@@ -20,6 +23,9 @@ public sealed partial class DataBase_Manager
         public required float collectWaitTime;
 
         public static Layers LayerMask_FieldSearchable { get; } = Layers.Named("FieldSearchable");
+
+        /// <summary>Where things stand. Shots and taps meet a body at its chest; an area on the ground goes by the feet.</summary>
+        public static Layers LayerMask_Feet { get; } = Layers.Named("Feet");
 
         public Sprite? GetSubmitSprite_Func(ItemType itemType) => itemType switch
         {

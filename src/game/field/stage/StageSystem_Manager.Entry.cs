@@ -25,7 +25,6 @@ public sealed partial class StageSystem_Manager
     {
         if (isStageEnd) return;
         Field.Activate_Func();
-        Router.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter);
         Router.SetState_Func(FieldSystem_Manager.FieldState.Playing);
         Router.Notify_StageEvent_Func(FieldSystem_Manager.StageEvent.Enter);
         GivePartyBuff();

@@ -76,7 +76,6 @@ public sealed partial class StageSystem_Manager
         DeactivateField_Func(ref clearedFieldClass);
         FetchStragglers();
         Field.Activate_Func();
-        Router.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter);
     }
 
     /// <summary>A hero who was frozen or held up on the way would be left in the sea behind the locked bridge.</summary>

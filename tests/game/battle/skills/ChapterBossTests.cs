@@ -36,6 +36,42 @@ public class ChapterBossTests
         }
     });
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryPatternStrikesAndHealsByItsRowsAmounts(bool isFast) => InArena((game, arena) =>
+    {
+        UserSystem_Manager.Instance.battle.SetOption_SpeedDouble_Func(isFast);
+        Assert.All(GameData.Rows(WorldBossSkillRow.Schema, key => new WorldBossSkillData(key)), row =>
+        {
+            // Both are of Grass.
+            var (hero, boss, blows) = (Arena.Pin(arena.Enter(0, HeroType.Robin), 0, -2).Padded(), Arena.Boss(), new List<int>());
+            Abnormal_Script.Activate_DmgEvtCtrl_Func(hero, 0, new(isUnpushable: true));
+            hero.Subscribe_OnDamagedValue_Func(blows.Add);
+            if (row.SkillType == SkillType.ChapBoss_EatMonster) Arena.Dummy(3, 0);
+            boss.SetHealthPoint_Func(1);
+            Arena.Rehearse(boss, row.key);
+            game.TryUntil(() => Minions.Any(minion => !minion.OrderClass.IsOrderState), 9);
+
+            var strikes = row.SkillType is SkillType.ChapBoss_Jump or SkillType.ChapBoss_SpawnAttack;
+            Assert.Equal(Enumerable.Repeat((int)(row.attackRate * boss.Damage), strikes ? row.count : 0), blows);
+            Assert.Equal(row.SkillType == SkillType.ChapBoss_EatMonster ? row.fVar1 : 0, boss.HealthPointPer, .001);
+        });
+    });
+
+    [Theory]
+    [InlineData(.2)]
+    [InlineData(1.5)]
+    public void ABossThatDiesFallingOrDuringItsWarningStillEndsTheStage(double seconds) => GameDriver.Play(Voyage.At(1, 1), game =>
+    {
+        game.Fight("Normal_01", "Boss_Golem");
+        game.SlayUntil(() => Arena.Monsters is [WorldBoss_Script]);
+        game.Wait(seconds);
+        Assert.False(Voyage.IsFighting);
+        Arena.Monsters[0].OnDeath_Func(null);
+        game.Until("Victory", 10);
+    });
+
     [Fact]
     public void EveryPatternOutsideTheRotationsRunsThrough() => InArena((game, arena) =>
     {

@@ -62,6 +62,25 @@ public class EquipmentOptionTests
         Assert.InRange(hero.HealthPointPer, .2f, .5f);
     });
 
+    [Fact]
+    public void SecondWindComesOnceOnEveryFieldWithOrWithoutABoss() => GameDriver.Play(Arena.Setup, game =>
+    {
+        DataBase_Manager.Instance.equipment.GetOptionData_Func("SecondWind")!.iActivate = null;
+        var weapon = game.Record.equipmentData.userEquipDataList[0];
+        (weapon.equipLv, weapon.optionDataArr) = (1, [UserData_Equipment.UserOptionData.Generate_Func("SecondWind", 1)]);
+        game.Record.haveHeroDataList.First(hero => hero.userHeroKey == Voyage.Party[0]).SetArmed_Func(weapon.userEquipKey);
+        game.Fight("Normal_01", "Normal_01", "Boss_Golem");
+        var hero = Arena.Heroes[0];
+        for (var field = 1; field < 3; field++)
+        {
+            game.SlayUntil(() => !Voyage.IsFighting);
+            game.Wait(2.5);
+            Arena.SetHealth(hero, .1f);
+            game.Until(() => Voyage.IsFighting);
+            Assert.Equal(.3, hero.HealthPointPer, .01);
+        }
+    });
+
     /// <summary>A hero too new for a passive skill, with a weapon that has this one option.</summary>
     private static Hero_Script Arm(Arena arena, GameDriver game, string option, float bonus = 1)
     {

@@ -138,6 +138,71 @@ public class HeroSkillRunTests
     });
 
     [Fact]
+    public void TheNewerTauntTakesOverAndEndsWithItsTaunter() => InArena(1, [Red, Thebe, Nana], (game, red) =>
+    {
+        var (thebe, nana, monster) = (Arena.Heroes[1], Arena.Heroes[2], Arena.Spawn(0, 3));
+        foreach (var character in Character_Script.CharClassList) Arena.MakeUnkillable(character);
+        Abnormal_Script.Activate_Provoke_Func(red, monster, 9);
+        Abnormal_Script.Activate_Provoke_Func(thebe, monster, 2);
+        Assert.Same(thebe, monster.Target());
+        game.Wait(2.1);
+        Assert.False(monster.IsAbnormalState_Func(AbnormalType.Common_Provoke));
+
+        var crow = Arena.Summon(nana, new SkillData_Abnormal_Summon_ScareCrow { hpPer = 999, provokeRange = 0 }, Arena.At(0, 0));
+        (IFieldSearchable, Action)[] ends = [(crow, () => crow.Finished_Func()), (red, () => red.OnDeath_Func(null))];
+        foreach (var (taunter, end) in ends)
+        {
+            Abnormal_Script.Activate_Provoke_Func(taunter, monster, 9);
+            Assert.Same(taunter, monster.Target());
+            end();
+            game.Until(() => monster.Target() is Hero_Script, 1);
+        }
+    });
+
+    [Fact]
+    public void ANewShieldReplacesTheOldOneAlsoUnderASpirit() => InArena(1, [Thebe, Horus], (game, thebe) =>
+    {
+        Arena.Summon(thebe, new SkillData_Abnormal_Summon_FireSpirit(), Arena.At(0, 0));
+        for (var cast = 0; cast < 2; cast++)
+        {
+            Assert.True(Arena.Cast(thebe));
+            game.Wait(1.2);
+        }
+
+        var units = Abnormal_Script.AbnormalClassList.OfType<Abnormal_Summon_Script>().Where(unit => unit.IsAlive_Func());
+        Assert.Equal([false, true], units.Select(unit => unit.IsShield));
+    });
+
+    [Fact]
+    public void HorusKeepsFlaringWhenABossFightWindsTheTimerBack() => InArena(2, [Horus], (game, horus) =>
+    {
+        var plain = horus.Damage;
+        game.Until(() => horus.Damage > plain, 11);
+        game.Until(() => horus.Damage == plain, 6);
+        Voyage.Stage.SetTimer_Func(Voyage.Stage.StageTimer + 60);
+        game.Until(() => horus.Damage > plain, 11);
+    });
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.6f)]
+    public void PoisonsThatComeAtAnyMomentEachDealTheirWhole(float speed) => InArena(1, [Robin], (game, robin) =>
+    {
+        Arena.Pin(robin, -3, -3);
+        Time.Scale = speed;
+        var dummy = Arena.Dummy(0, 0).Padded();
+        var health = dummy.HealthPoint;
+        for (var step = 0; step < 150; step++)
+        {
+            Abnormal_Script.Activate_Poison_Func(dummy, damagePer: 4, durationTime: 4);
+            game.Step();
+        }
+
+        game.Wait(5);
+        Assert.Equal(150 * 4 * dummy.Damage, health - dummy.HealthPoint);
+    });
+
+    [Fact]
     public void RankedSearchesOrderTheirTiesAndLeaveOutTheExcluded() => InArena(1, [Red], (game, red) =>
     {
         Monster_Script[] all = [Arena.Dummy(3, 0), Arena.Dummy(1, 0), Arena.Dummy(-1, 0), Arena.Dummy(-3, 0)];

@@ -88,62 +88,6 @@ public class HeroSkillTableTests
     });
 
     [Fact]
-    public void EveryStrikingSkillHitsAsOftenAndAsHardAsItsPartsSay() => GameDriver.Play(Arena.Setup, game =>
-    {
-        (HeroType Hero, int Level, int Blows)[] cases =
-        [
-            (Red, 1, 1), (Red, 3, 1), (Robin, 1, 2), (Robin, 2, 3), (Thunderer, 1, 1), (Thunderer, 4, 3), (Kiba, 3, 2), (Thebe, 2, 1),
-            (Anubis, 2, 1), (Sigurd, 4, 1), (Meteus, 1, 1), (Brunhild, 1, 1),
-        ];
-        foreach (var (type, level, blows) in cases)
-        {
-            var hero = Arena.Pin(new Arena(game).Enter(level, type), -1, 0);
-            var (dummy, parts) = (Arena.Dummy(.5f, 0), hero.GetHeroActiveSkill_Func()!.Node);
-            dummy.Change(CharStatType.DefencePoint, -1);
-            var factor = parts.GetAllBelow<SkillData_Function_Deal>().FirstOrDefault()?.DealValueByAttackDamage
-                ?? parts.GetAllBelow<SkillData_Abnormal_Summon_Shield>().Single().GetDmgPer;
-            var errors = new List<int>();
-            dummy.Subscribe_OnDamagedValue_Func(damage => errors.Add(damage - Sparring.Battle.GetSuperiorityDmg_Func(
-                hero.GetElementalType_Func(), (int)(factor * hero.Damage), dummy.GetElementalType_Func())));
-
-            Arena.Cast(hero);
-            game.Wait(3);
-
-            Assert.Equal((type, level, blows, 0), (type, level, errors.Count, errors.Sum(Math.Abs)));
-        }
-    });
-
-    [Fact]
-    public void EveryMendingSkillGivesAsMuchAsItsPartsSay() => GameDriver.Play(Arena.Setup, game =>
-    {
-        static T Part<T>(Hero_Script hero) where T : Component => hero.GetHeroActiveSkill_Func()!.Node.GetAllBelow<T>().Single();
-        static float SpiritTotal(Hero_Script hero)
-        {
-            var spirit = Part<SkillData_Abnormal_Summon_FireSpirit>(hero);
-            var seconds = Part<SkillData_Funcition_Abnormal_FinishCondition_Timer>(hero).durationTime;
-            return spirit.HealPer * (1 + (int)(seconds / spirit.HealInterval));
-        }
-
-        (HeroType Hero, Func<Hero_Script, float> Factor)[] cases =
-        [
-            (Nana, hero => Part<SkillData_Function_Heal>(hero).HealValuePer),
-            (Gunnhild, hero => Part<ExternalZoneData_Sanctuary_1>(hero).HealPerTotal),
-            (Horus, SpiritTotal),
-        ];
-        foreach (var (type, factor) in cases)
-        {
-            var hero = Arena.Pin(new Arena(game).Enter(1, type), 0, 0);
-            hero.Change(CharStatType.HpMax, 100);
-            hero.SetHealthPoint_Func(1);
-
-            Arena.Cast(hero);
-            game.Wait(10);
-
-            Assert.InRange((hero.HealthPoint - 1f) / hero.Damage / factor(hero), .9, 1.01);
-        }
-    });
-
-    [Fact]
     public void UnderAutomaticUseEveryHeroKeepsCastingAgainstAChapterBoss() => GameDriver.Play(Arena.Setup, game =>
     {
         game.Record.userAdventureData.isIngameOption_AutoSkillUse = true;

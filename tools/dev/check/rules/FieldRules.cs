@@ -23,7 +23,7 @@ public sealed class FieldRules : ContentRules
         Require(piles > Data.lobby.idleBoxPerArr.Length, "src/content/field/lobby/StorageBox.cs", "piles", "a fill step has no gold pile");
     }
 
-    private static IEnumerable<MonsterLevelDesign_Script.SpawnData> EntriesOf(MonsterLevelDesign_Script group) =>
+    internal static IEnumerable<MonsterLevelDesign_Script.SpawnData> EntriesOf(MonsterLevelDesign_Script group) =>
         group.spawnDataList.Concat(group.nextSpawnDataGroupArr.SelectMany(EntriesOf));
 
     /// <summary>The map of a layout with both gates shut and all its scenery standing.</summary>

@@ -66,7 +66,7 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
 
     public ProjectileDraft Drops()
     {
-        view.layerOffset = SkyOrder;
+        (view.layerOffset, search.groundSlant) = (SkyOrder, Warnings.CircleSlant);
         view.Node.Offset = new(0, .35f);
         view.Node.Add(new Rotate_Script { rotateSpeed = 160 });
         return Moved(new Projectile_Movement_Drop_Script { dropHeight = 5.5f, dropTime = .75f, hittedPos = BoneType.None });
@@ -82,7 +82,8 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
             playAniNameArr = [Rise],
             layerOffset = 10,
         });
-        return Bursts(IsElite ? 1 : .8f, EffectType.None)
+        search.groundSlant = Warnings.CircleSlant;
+        return Bursts(IsElite ? 1.2f : 1, EffectType.None)
             .Moved(new Projectile_Movement_Spawn_Script { spawnDelayTime = .6f, hittedPos = BoneType.None });
     }
 
@@ -90,7 +91,7 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
     {
         const float fall = .6f;
         Picture("meteor", 2.2f).Glow(Hues.Ember, 4).Trail("flame", 1, Hues.White);
-        (view.layerOffset, view.Node.LocalRotation) = (2 * SkyOrder, 160);
+        (view.layerOffset, view.Node.LocalRotation, search.groundSlant) = (2 * SkyOrder, 160, Cel.Slant);
         var meteor = new Projectile_Movement_Meteor { anim = node.Add(new ClipPlayer()), delayTime = .15f, hittedPos = BoneType.None };
         meteor.anim.Add(new Clip("Fall", fall)
             .Move(view.Node, Linear((0, 3.6f), (fall, 0)), Linear((0, 10.4f), (fall, .5f)))

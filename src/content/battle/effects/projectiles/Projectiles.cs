@@ -35,7 +35,7 @@ public static class Projectiles
         ProjectileType.Frigg => p.Picture("pumpkin", .58f).Trail("straw", .3f, White).Flies(10, spin: 500),
         ProjectileType.Heimdall => p.Picture("horn-blast", .8f).Trail("note", .28f, Gold).Flies(11),
         ProjectileType.Meteus => p.Picture("comet", .6f).Trail("star", .26f, White).Flies(12),
-        _ => p.Meteor().Followed(EffectType.Meteus_Meteor_Ball).Bursts(2.1f, EffectType.Meteus_Meteor_Area)
+        _ => p.Meteor().Followed(EffectType.Meteus_Meteor_Ball).Bursts(2.8f, EffectType.Meteus_Meteor_Area)
             .Thuds(SfxType.Monster_JumpImpact, ShakeType.Large),
     };
 
@@ -68,6 +68,6 @@ public static class Projectiles
             });
 
     private static ProjectileDraft Boulder(ProjectileDraft p, string art, EffectType crash) => p.Ranked(art, 1.15f).Drops()
-        .Bursts(p.IsElite ? 1.2f : .9f, p.IsElite ? crash + 1 : crash)
+        .Bursts(p.IsElite ? 1.5f : 1.1f, p.IsElite ? crash + 1 : crash)
         .Thuds(SfxType.None, p.IsElite ? ShakeType.Small : ShakeType.None);
 }

@@ -43,6 +43,7 @@ public static class Summons
         var isElite = type == SummonType.ScareCrow_Elite;
         // It reaches down to the feet, which is where shots at a unit are aimed.
         node.Add(new CircleCollider { Radius = .6f, Offset = new(0, .55f), Layer = DataBase_Manager.Field.LayerMask_FieldSearchable });
+        CharacterTemplates.Feet(node);
         Shadow(node, 1.1f);
         var (view, spawn) = (Rigged(node, "scarecrow", isElite, 2.5f, SummonClips.ScareCrow), Spawn(node));
         Abnormal_Summon_ScareCrow crow = isElite

@@ -4,8 +4,7 @@ namespace Driftward.Content;
 /// <param name="Art">Its name under assets/art/effects.</param>
 internal sealed record Cel(string Art, float Width, float Seconds)
 {
-    /// <summary>How flat a circle on the ground looks.</summary>
-    public const float Slant = .62f;
+    public const float Slant = DataBase_Manager.Field.GroundSlant;
 
     public static readonly Curve Pop = Curve.Smooth((0, .2f), (.2f, 1.12f), (.35f, 1));
     public static readonly Curve Spread = Curve.Linear((0, .15f), (.15f, .55f), (.4f, .85f), (1, 1));

@@ -5,7 +5,10 @@ using static Driftward.Platform.Curve;
 
 namespace Driftward.Content;
 
-/// <summary>The visual effects of the heroes' skills. Where there are two of a kind, the second is for the higher skill levels.</summary>
+/// <summary>
+/// The visual effects of the heroes' skills. Where there are two of a kind, the second is for the higher skill levels.
+/// The widest ring of a skill that covers an area is drawn at twice that area's radius.
+/// </summary>
 internal static class SkillVisuals
 {
     public static EffectDraft Describe(EffectDraft e) => e.Type switch
@@ -33,10 +36,10 @@ internal static class SkillVisuals
 
         // Thunderer
         EffectType.Thunder => Lightning(e, "bolt", 1.5f, Gold),
-        EffectType.Thunder_2 => Lightning(e.Shockwave(Ice, 4, delay: .08f), "bolt-forked", 2.9f, Frost),
+        EffectType.Thunder_2 => Lightning(e.Shockwave(Ice, 3.4f, delay: .08f), "bolt-forked", 2.9f, Frost),
 
         // Thebe
-        EffectType.Abnormal_CallShield_Landing => e.Scar("crack", White, 3).Sigil("snow-sigil", Ice, 4.4f).Shockwave(White, 5)
+        EffectType.Abnormal_CallShield_Landing => e.Scar("crack", White, 3).Sigil("snow-sigil", Ice, 4.4f).Shockwave(White, 6.8f)
             .Dust(White, 3.4f)
             .Debris("shard", 9, .45f, 7),
 
@@ -51,7 +54,7 @@ internal static class SkillVisuals
         // Anubis
         EffectType.DarkWolf_Casting => e.Follows().Sigil("rune-circle", Night, 3.4f).Glow(Night, 4.4f, 1.8f, .9f)
             .Emblem("jackal", 2.3f, 2.9f, 1, Depth.Behind)
-            .Show(new("whirl", 5, .45f) { Delay = .35f, Lies = Depth.OnGround, Turn = Linear((0, 0), (1, -420)) })
+            .Show(new("whirl", 6, .45f) { Delay = .35f, Lies = Depth.OnGround, Turn = Linear((0, 0), (1, -420)) })
             .Rise("wisp", 9, .6f, 2.85f, .1f),
         EffectType.Anubis_Buff => e.Follows().Lasting().Sigil("whirl", White, 2, time: .8f).Glow(Night, 2.8f, time: .7f)
             .Rise("wisp", 9, .5f, 1.8f, .2f),
@@ -70,7 +73,7 @@ internal static class SkillVisuals
         // Ragnar
         EffectType.Ragnar_ProtectShieldOn => e.Follows().Sigil("thorn-ring", White, 3.6f).EruptAround("thorn", .85f, 1.35f, 8)
             .Scatter("leaf", 9, .45f, 1.95f),
-        EffectType.Shouting => e.Follows().Shockwave(Flame, 8).Show(Roar(0)).Show(Roar(.14f)).Show(Roar(.28f))
+        EffectType.Shouting => e.Follows().Shockwave(Flame, 10).Show(Roar(0)).Show(Roar(.14f)).Show(Roar(.28f))
             .Sparks(12, 14, 1.1f, White, Flame),
 
         // Frigg
@@ -79,16 +82,16 @@ internal static class SkillVisuals
         EffectType.Frigg_Psv_1 => e.Follows().Shockwave(Gold, 2.4f).EruptAround("wheat", .5f, 1, 6),
         EffectType.Frigg_Psv_2 => e.Follows().Pillar(Gold, 1.6f).Shockwave(Gold, 2.8f).EruptAround("wheat", .55f, 1.1f, 8)
             .Rise("blossom", 5, .45f, 1.8f),
-        EffectType.Frigg_Bomb => Blast(e.Sound(SoundDataTable.SfxType.Monster_JumpImpact).Shockwave(Gold, 5.4f).Dust(Hues.Dust, 4), 2.6f, 1)
+        EffectType.Frigg_Bomb => Blast(e.Sound(SoundDataTable.SfxType.Monster_JumpImpact).Shockwave(Gold, 6.6f).Dust(Hues.Dust, 4), 2.6f, 1)
             .Debris("straw", 22, .7f, 9, Chest).Scatter("star", 6, .6f, 2.4f),
 
         // Meteus
-        EffectType.Meteus_Meteor_Ball => e.Follows().Lasting().Sigil("star-sigil", Ember, 4.2f, time: 4),
-        EffectType.Meteus_Meteor_Area => Blast(e.Scar("scorch", White, 4.4f).Shockwave(Gold, 6.4f).Dust(Smoke, 4.6f), 4.2f, 1.1f)
+        EffectType.Meteus_Meteor_Ball => e.Follows().Lasting().Sigil("star-sigil", Ember, 5.6f, time: 4),
+        EffectType.Meteus_Meteor_Area => Blast(e.Scar("scorch", White, 4.4f).Shockwave(Gold, 5.6f).Dust(Smoke, 4.6f), 4.2f, 1.1f)
             .Debris("rock", 10, .6f, 9, color: Smoke).Scatter("star", 8, .6f, 2.8f),
 
         // Brunhild
-        EffectType.Brunhild_Stomp => e.Sound(SoundDataTable.SfxType.Monster_JumpImpact).Scar("crack", White, 3.4f).Shockwave(Ember, 5)
+        EffectType.Brunhild_Stomp => e.Sound(SoundDataTable.SfxType.Monster_JumpImpact).Scar("crack", White, 3.4f).Shockwave(Ember, 4.8f)
             .Emblem("fire-wings", 4.2f, 1.4f, .7f, Depth.Behind).EruptAround("flame", 1, 1.7f, 10).Sparks(12, 13, .3f, Gold, White),
 
         // Heimdall
@@ -124,7 +127,7 @@ internal static class SkillVisuals
             .Rise("plus", 7, .6f, 1.8f);
 
     private static EffectDraft Lightning(EffectDraft e, string bolt, float width, Color color) => e
-        .Scar("scorch", White, 1.9f).Shockwave(color, 3).Glow(color, 3.4f, .5f)
+        .Scar("scorch", White, 1.9f).Shockwave(color, 3.4f).Glow(color, 3.4f, .5f)
         .Show(new(bolt, width, .4f)
         {
             Size = Linear((0, 1), (.3f, 1), (.32f, .92f), (.5f, .92f), (.52f, 1)),
@@ -141,6 +144,6 @@ internal static class SkillVisuals
         .Sparks(8, width * 4.5f, y, Gold, White);
 
     private static EffectDraft Cleave(EffectDraft e, float width, int spikes) => e
-        .Scar("crack", White, 3.2f).Shockwave(Ice, 4.6f).Erupt("spikes-ice", width, y: .1f).EruptAround("spikes-ice", .95f, 1.55f, spikes)
+        .Scar("crack", White, 3.2f).Shockwave(Ice, 5).Erupt("spikes-ice", width, y: .1f).EruptAround("spikes-ice", .95f, 1.55f, spikes)
         .Show(Swing("slash-ice", 3.4f, -60, 35)).Debris("shard", 10, .45f, 8);
 }

@@ -120,8 +120,10 @@ public class Character_Attack : CharacterComponent
             }
             else if (skill is Skill_Hero_Script heroSkill)
             {
-                onSkillObsClass.Notify_Func();
                 heroSkill.ActivateEachFunction_Func(skillAniCallOrder++);
+                // Once, and last: what a skill sets off is not rolled for every hit, and does not add to the skill itself.
+                if (!heroSkill.IsRunning)
+                    onSkillObsClass.Notify_Func();
             }
 
             if (skill.IsLastAttackEvent_Func())

@@ -42,9 +42,13 @@ public sealed class Hero_Order : HeroComponent
 
     public void SetOrder_AttackMonster_Func(Monster_Script monster)
     {
+        // Setting off would cut the swing short, so a hero who is at it already, or near enough, fights on.
+        var isEngaged = (heroClass.TryGetTarget_Func(out var target) && target == monster)
+            || heroClass.attackClass.CheckAttackRange_Func(monster);
         (OrderState, monsterClass) = (HeroOrderState.AttackMonster, monster);
         ((Hero_Target)heroClass.targetClass).AddTarget_ForcedByOrder_Func(monster);
-        heroClass.SetMoveState_Func(monster);
+        if (!isEngaged)
+            heroClass.SetMoveState_Func(monster);
         OnOrderStatePeriod_Func();
     }
 

@@ -17,6 +17,9 @@ public sealed class Projectile_Target_Script : Component
     public int targetNum = 10;
     public float hitRange = 0.1f;
 
+    /// <summary>Above 0, the area lies on the ground and is this flat, and it hits those who stand in it.</summary>
+    public float groundSlant;
+
     private readonly List<IFieldSearchable> targetList = [];
     private FieldSearchableType targetType;
 
@@ -32,7 +35,7 @@ public sealed class Projectile_Target_Script : Component
         if (iTarget.GetType_Func() != targetType || !iTarget.IsAlive_Func())
             return false;
         if ((isFindNearTarget || isFindNearTargetAlways) && targetNum != 1)
-            return TryOnDamage_Func(iTarget.GetPos_Func(), out list);
+            return TryOnDamage_Func(groundSlant > 0 ? iTarget.GetPos_Func() : iTarget.GetBonePos_Func(BoneType.Hitted), out list);
 
         list.Add(iTarget);
         return true;
@@ -44,7 +47,10 @@ public sealed class Projectile_Target_Script : Component
         list = targetList;
         list.Clear();
         var limit = isRangeDeal ? targetNum : 1;
-        var count = Triggers.OverlapCircle(checkPos, hitRange, DataBase_Manager.Field.LayerMask_FieldSearchable, HitColArr);
+        var count = groundSlant > 0
+            ? Triggers.OverlapEllipse(
+                Rect.Around(checkPos, 2 * hitRange * new Vector2(1, groundSlant)), DataBase_Manager.Field.LayerMask_Feet, HitColArr)
+            : Triggers.OverlapCircle(checkPos, hitRange, DataBase_Manager.Field.LayerMask_FieldSearchable, HitColArr);
         for (var i = 0; i < count && list.Count < limit; i++)
         {
             var found = HitColArr[i].Node.Get<IFieldSearchable>();

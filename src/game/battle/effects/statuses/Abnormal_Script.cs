@@ -40,6 +40,9 @@ public partial class Abnormal_Script : Component, IPooler
     /// <summary>Permanent effects show none.</summary>
     public bool ShowsIcons => IsActivateIcon && FinishConditionClass?.GetFinishCondition != FinishCondition.Infinite;
 
+    private IFieldSearchable? Provoker =>
+        (GetFunctionClass_Func(AbnormalFunctionType.Provoke) as Abnormal_Function_Provoke_Script)?.callerIFS;
+
     public static void DeactivateAll_Func() =>
         FieldPool.Drain(AbnormalClassList, static effect => effect.Deactivate_Func(isImmediately: true, isListOut: false));
 
@@ -160,10 +163,18 @@ public partial class Abnormal_Script : Component, IPooler
         if (!isConsiderIdenticalState || !target.TryGetAbnormal_Func(abnormalType, out var old))
             return false;
 
-        if (old is Abnormal_Summon_Script { IsShield: true } or { abnormalType: AbnormalType.Sacrifice_Caller })
-            old.Finished_Func();
-        if (abnormalType is AbnormalType.Summon or AbnormalType.Sacrifice_Caller)
+        // All summons are of one type, so the old one may be a spirit that came before the shield.
+        if (abnormalType == AbnormalType.Summon)
+        {
+            target.abnormalConditionClass.FinishShields_Func();
             return false;
+        }
+
+        if (abnormalType == AbnormalType.Sacrifice_Caller || Provoker != old.Provoker)
+        {
+            old.Finished_Func();
+            return false;
+        }
 
         if (FinishConditionClass is Abnormal_FinishCondition_Timer_Script fresh)
             (old.FinishConditionClass as Abnormal_FinishCondition_Timer_Script)?.ResetTime_Func(fresh.BaseTime);

@@ -72,7 +72,9 @@ public sealed partial class Character_AbnormalCondition : Component
     }
 
     /// <summary>A planted shield does not walk on to the next field.</summary>
-    public void SetOrder_FieldMoveEvent_Func()
+    public void SetOrder_FieldMoveEvent_Func() => FinishShields_Func();
+
+    public void FinishShields_Func()
     {
         foreach (var shield in abnormalClassList.OfType<Abnormal_Summon_Script>().Where(summon => summon.IsShield).Reverse())
             shield.Finished_Func();

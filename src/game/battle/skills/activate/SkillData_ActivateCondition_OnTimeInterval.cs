@@ -22,6 +22,8 @@ public sealed class SkillData_ActivateCondition_OnTimeInterval : SkillData_Activ
         if (!FieldSystem_Manager.Instance.IsStage) return false;
         var secondsLeft = StageSystem_Manager.Instance.StageTimer;
         var isArmed = conditionTime > 0;
+        // A boss fight may wind the timer back up.
+        if (isArmed) conditionTime = Math.Max(conditionTime, secondsLeft - interval);
         if (isArmed && conditionTime < secondsLeft) return false;
         conditionTime = secondsLeft - interval;
         return isArmed;

@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Fires on every hit event of the owner's skill clip.</summary>
+/// <summary>Fires when the owner's skill has made its last hit.</summary>
 public sealed class SkillData_BeginCondition_OnSkill : SkillData_BeginCondition
 {
     protected override void Listen(Character_Script owner) => owner.Subscribe_OnSkill_Func(Fire, -1);

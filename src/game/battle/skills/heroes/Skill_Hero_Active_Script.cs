@@ -16,6 +16,10 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
 
     private static bool IsAutoOn => UI_HeroSkillController_Manager.Instance.GetAutoSkillState_Func();
 
+
+    /// <summary>A clip that is still playing is not restarted, so a cast begun in its tail would get no hit events.</summary>
+    private bool IsBusy => isWaitToActivateByAniEvent || subscribeCharClass!.GetCurrentAniState_Func() == skillAniType;
+
     private IEnumerable<SkillData_ActivateCondition> UseConditions => activateConditionList_Auto.Concat(activateConditionList_Manual);
 
     public static Skill_Hero_Active_Script Spawn_Func(string actSkillID, Character_Script charClass)
@@ -50,13 +54,12 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
     }
 
     public bool TryActivateManual_Func() =>
-        SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && TryActivate_Func(isCallManual: true);
+        !IsBusy && SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && TryActivate_Func(isCallManual: true);
 
     public override void BeginConditionDone_Func(bool isUserAutoCheck)
     {
         if (isUserAutoCheck && !IsAutoOn) return;
-        var isBusy = isWaitToActivateByAniEvent || subscribeCharClass!.GetCurrentAniState_Func() == skillAniType;
-        if (!isBusy && SkillData_ActivateCondition.AllHold(activateConditionList_Auto)) base.BeginConditionDone_Func(isUserAutoCheck);
+        if (!IsBusy && SkillData_ActivateCondition.AllHold(activateConditionList_Auto)) base.BeginConditionDone_Func(isUserAutoCheck);
         else KeepRetrying();
     }
 

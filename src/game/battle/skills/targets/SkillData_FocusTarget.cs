@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Says whom a function group hits, or where. Also home of the area queries.</summary>
+/// <summary>Says whom a function group hits, or where. Also home of the queries for who stands in an area of the ground.</summary>
 public abstract class SkillData_FocusTarget : Component
 {
     private static readonly List<IFieldSearchable> iTargetList = [];
@@ -19,6 +19,8 @@ public abstract class SkillData_FocusTarget : Component
         Zone = 5,
     }
 
+    private static Layers Feet => DataBase_Manager.Instance.skill.contactFilter;
+
     public static CharacterType GetTargetCharType_Func(IFieldSearchable callerIFs, TargetAlly targetAlly) => callerIFs switch
     {
         Character_Script character => EnumChange.GetTargetAlly_Func(character, targetAlly),
@@ -31,15 +33,18 @@ public abstract class SkillData_FocusTarget : Component
 
     /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
     public static bool TryGetEffectedTarget_Func(SkillData_Warning_CircleArea warning, out List<IFieldSearchable> targets) =>
-        TryGetEffectedTarget_Func(warning.CapsuleCol, out targets);
+        Collect(Triggers.OverlapEllipse(warning.CapsuleCol.Bounds, Feet, areaTargetColArr), out targets);
 
     /// <summary>The list is shared by all area queries. A hit can cause another query, so copy it before hitting its members.</summary>
     public static bool TryGetEffectedTarget_Func(Collider collider, out List<IFieldSearchable> targets) =>
-        Collect(Triggers.Overlap(collider, DataBase_Manager.Instance.skill.contactFilter, areaTargetColArr), out targets);
+        Collect(Triggers.Overlap(collider, Feet, areaTargetColArr), out targets);
 
     /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
-    public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<IFieldSearchable> targets) =>
-        Collect(Triggers.OverlapCircle(centre, radius, DataBase_Manager.Field.LayerMask_FieldSearchable, areaTargetColArr), out targets);
+    public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<IFieldSearchable> targets)
+    {
+        var ground = Rect.Around(centre, 2 * radius * new Vector2(1, DataBase_Manager.Field.GroundSlant));
+        return Collect(Triggers.OverlapEllipse(ground, Feet, areaTargetColArr), out targets);
+    }
 
     /// <summary>The characters of a side (None takes both), in a shared list. True when anything at all is in the circle.</summary>
     public static bool TryGetEffectedTarget_Func(

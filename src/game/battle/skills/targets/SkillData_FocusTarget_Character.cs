@@ -16,6 +16,9 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
 
     public bool isExcludeSelf;
 
+    /// <summary>Those who are picked but stand farther from the caller are left out.</summary>
+    public float maxDistance = float.PositiveInfinity;
+
     public enum TargetConditionType
     {
         None = 0,
@@ -40,6 +43,10 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
     {
         var candidates = FieldSystem_Manager.Instance.GetCharClassArr_Func(targetCharType);
         if (candidates.Length == 0) return null;
+        // A skill would otherwise be spent on somebody in the air, whom nothing can hit.
+        if (targetCondition is TargetConditionType.Nearest or TargetConditionType.Farthest or TargetConditionType.Random)
+            candidates = Array.FindAll(candidates, static each => !each.IsAbnormalFunctionState_Func(AbnormalFunctionType.Untargetable));
+        if (candidates.Length == 0) return [];
         var count = targetNum == 0 ? candidates.Length : Math.Min(targetNum, candidates.Length);
         return targetCondition switch
         {
@@ -56,7 +63,8 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
 
     public override IFieldSearchable?[]? GetSearchableArr_Func(IFieldSearchable callerIFs) => GetCharClassArr_Func(
         callerIFs.GetPos_Func(), GetTargetCharType_Func(callerIFs, targetAlly), targetCondition, targetNum,
-        isExcludeSelf ? subscribeCharClass : null);
+        isExcludeSelf ? subscribeCharClass : null)
+        ?.Where(picked => Vector2.Distance(callerIFs.GetPos_Func(), picked.GetPos_Func()) <= maxDistance).ToArray();
 
     /// <summary>The character at a place of the whole ranking, or the last when there are fewer.</summary>
     internal static Character_Script? AtRank(IFieldSearchable caller, TargetAlly targetAlly, TargetConditionType ranking, int place) =>
@@ -81,7 +89,7 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
         foreach (var candidate in candidates)
         {
             var value = ranking == TargetConditionType.MinHp ? candidate.HealthPointPer : Vector2.Distance(from, candidate.GetPos_Func());
-            if (candidate == excluded || !IsRanked(candidate, ranking, value))
+            if (candidate == excluded || (ranking == TargetConditionType.MinHp && value > 1))
                 continue;
             var place = 0;
             while (place < searchDataList.Count && !Outranks(ranking, value, searchDataList[place].value)) place++;
@@ -94,14 +102,6 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
         searchDataList.Clear();
         return ranked;
     }
-
-    private static bool IsRanked(Character_Script candidate, TargetConditionType ranking, float value) => ranking switch
-    {
-        // A hero would otherwise cast at somebody in the air, whom nothing can hit.
-        TargetConditionType.Nearest => !candidate.IsAbnormalFunctionState_Func(AbnormalFunctionType.Untargetable),
-        TargetConditionType.MinHp => value <= 1,
-        _ => true,
-    };
 
     /// <summary>A tie goes to the earlier candidate for Nearest, and to the later one otherwise.</summary>
     private static bool Outranks(TargetConditionType ranking, float value, float rankedValue) => ranking switch

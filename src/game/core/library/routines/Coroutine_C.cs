@@ -32,6 +32,9 @@ public static partial class Coroutine_C
         }
     }
 
+    /// <summary>Whether game time has reached a moment.</summary>
+    public static bool HasCome(double moment) => Time.Game >= moment - Tolerance;
+
     /// <returns>Null when the routine ended without waiting.</returns>
     public static Routine? StartCoroutine_Func(IEnumerator routine, string? key = null) => Host.StartCoroutine_Func(routine, key);
 

@@ -44,8 +44,11 @@ public sealed class Field_Stage_ChapBoss_Script : Field_Stage_Script
             height -= Time.Delta * battle.chapBossSpawnLandingSpeed;
             boss.SetBodyHeight_Func(Math.Max(0, height));
             yield return null;
-            // On a stage's first field the party is already fighting.
-            if (!boss.IsAlive) yield break;
+            if (boss.IsAlive) continue;
+
+            // Nothing is left to warn of.
+            CallDel_ChapBossWarningDone_Func();
+            yield break;
         }
 
         boss.OnShadowResize_Func(false);
@@ -65,7 +68,14 @@ public sealed class Field_Stage_ChapBoss_Script : Field_Stage_Script
     {
         var stage = StageSystem_Manager.Instance;
         if (!isActivateCalled || !isChapBossWarningDone || stage.IsStageEnd) return;
-        chapBossClass!.OnActivatePattern_Func();
+        if (!chapBossClass!.IsAlive)
+        {
+            // The stage counts no death while play is held.
+            StageClear_Func(chapBossClass);
+            return;
+        }
+
+        chapBossClass.OnActivatePattern_Func();
         UI_ChapBossStage_Manager.Instance.Activate_Hp_Func(chapBossClass);
 
         var player = UserSystem_Manager.Instance;

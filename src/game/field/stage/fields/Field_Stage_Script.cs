@@ -46,6 +46,7 @@ public abstract class Field_Stage_Script : FieldSystem_Script, IPooler
         navMap2DClass.AddObstacle_Func(viewClass.SetBridgeLock_Enter_Func(true), isGenerateMap: false);
         navMap2DClass.SetMasterCol_Func(viewClass.MasterCol, isGenerateMap: true);
         base.Activate_Func();
+        FieldSystem_Manager.Instance.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter);
     }
 
     /// <summary>The last living monster has died; the field is cleared unless more are to come.</summary>

@@ -5,10 +5,13 @@ public sealed class Abnormal_FinishCondition_Timer_Script : Abnormal_FinishCondi
 {
     public float baseTime;
 
-    private float remainTime;
+    private double endTime = double.PositiveInfinity;
 
     public override FinishCondition GetFinishCondition => FinishCondition.Timer;
     public float BaseTime => baseTime;
+
+    /// <summary>True from the beginning of the step in which the effect ends.</summary>
+    public bool IsUp => Coroutine_C.HasCome(endTime);
 
     public void SetData_Timer_Func(float time) => baseTime = time;
 
@@ -16,12 +19,12 @@ public sealed class Abnormal_FinishCondition_Timer_Script : Abnormal_FinishCondi
     public void ResetTime_Func(float time)
     {
         baseTime = Math.Max(baseTime, time);
-        remainTime = Math.Max(remainTime, time == 0 ? baseTime : time);
+        endTime = Math.Max(endTime, Time.Game + (time == 0 ? baseTime : time));
     }
 
     public override void Deactivate_Func(bool isInit, bool isOverLap)
     {
-        (baseTime, remainTime) = (0, 0);
+        (baseTime, endTime) = (0, double.PositiveInfinity);
         base.Deactivate_Func(isInit, isOverLap);
     }
 
@@ -33,7 +36,8 @@ public sealed class Abnormal_FinishCondition_Timer_Script : Abnormal_FinishCondi
 
     private IEnumerator Timer_Cor()
     {
-        for (remainTime = baseTime; remainTime > 0; remainTime -= Time.Delta)
+        endTime = Time.Game + baseTime;
+        while (!IsUp)
             yield return null;
         Finished_Func();
     }

@@ -8,4 +8,6 @@ public sealed class SkillData_Abnormal_Summon_EliteFireSpirit : SkillData_Abnorm
     public override Abnormal_Summon_Script.SummonType GetSummonType => Abnormal_Summon_Script.SummonType.FireSpirit_Elite;
     public float RadiusHealPer => radiusHealPer;
     public float HealRadius => healRadius;
+
+    public int GetRadiusHealValue_Func() => OfCasterDamage(radiusHealPer);
 }

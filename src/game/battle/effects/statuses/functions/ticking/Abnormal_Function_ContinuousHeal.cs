@@ -18,6 +18,12 @@ public abstract class Abnormal_Function_ContinuousHeal : Abnormal_Function_Scrip
 
     protected override void Undo(Character_Script owner) => StopRoutines();
 
-    private IEnumerator RepeatHeal_Cor(Character_Script owner) =>
-        Ticker.Repeat_Cor(interval, () => owner.OnHeal_Func(GetHealValue_Func(owner), false), isFirstAtOnce: true);
+    private IEnumerator RepeatHeal_Cor(Character_Script owner) => Ticker.Repeat_Cor(interval, () => Heal(owner), isFirstAtOnce: true);
+
+    /// <summary>Each heal pays for the interval after it, so none is due as the time runs out.</summary>
+    private void Heal(Character_Script owner)
+    {
+        if (AbnormalClass?.FinishConditionClass is not Abnormal_FinishCondition_Timer_Script { IsUp: true })
+            owner.OnHeal_Func(GetHealValue_Func(owner), false);
+    }
 }
