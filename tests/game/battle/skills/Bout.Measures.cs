@@ -3,7 +3,7 @@ namespace Driftward.Tests;
 internal sealed partial class Bout
 {
     /// <summary>How often a chance is put to the test.</summary>
-    public const int Rolls = 600;
+    public const int Rolls = 1000;
 
     /// <summary>A measure is a name of its own, or a reading: its peak, or after a colon something else about it.</summary>
     public double Measure(string prompt, string measure) => measure.Split(':') switch
@@ -228,9 +228,10 @@ internal sealed partial class Bout
 
     private Abnormal_Summon_Script RaiseSnowMan()
     {
-        var victim = Victim(-1, 2);
+        var victim = Foe(-1, 2);
         Swing(victim);
-        game.Until(() => !victim.IsAlive);
+        game.Until(() => victim.IsAbnormalState_Func(AbnormalType.SnowMan_Curse));
+        victim.OnDeath_Func(null);
         self.AddTarget_Func(foe, true);
         return Abnormal_Script.AbnormalClassList.OfType<Abnormal_Summon_Script>().Last();
     }

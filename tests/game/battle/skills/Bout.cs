@@ -60,12 +60,12 @@ internal sealed partial class Bout
         switch (prompt)
         {
             case "cast": Assert.True(Arena.Cast(self)); break;
-            case "kill": Victim(.3f, .5f); goto case "cast";
+            case "kill": Foe(.3f, .5f).SetHealthPoint_Func(1); goto case "cast";
             case "attack": Assert.True(self.attackClass.TryAttack_Func(foe)); break;
             case "hit": self.NormalHitTheTarget_Func(foe, attack); break;
             case "swing": Swing(foe); break;
             case "special": Special(); break;
-            case "curse": Swing(Victim(-1, 2)); break;
+            case "curse": RaiseSnowMan(); break;
             case "struck": Strike(self); break;
             case "wounded": self.OnDamaged_Func(self.HealthPoint * 5 / 6, null, DamagePrintType.NormalHit); break;
             case "field": Voyage.Router.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter); break;
@@ -195,13 +195,6 @@ internal sealed partial class Bout
         Abnormal_Script.Activate_DmgEvtCtrl_Func(monster, 0, new(isUnpushable: true));
         Abnormal_Script.Activate_Unattackable_Func(monster, 0);
         return monster;
-    }
-
-    private Monster_Script Victim(float x, float y)
-    {
-        var victim = Foe(x, y);
-        victim.SetHealthPoint_Func(1);
-        return victim;
     }
 
     private void NotePlainStats(Character_Script character)

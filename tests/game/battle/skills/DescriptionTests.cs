@@ -149,10 +149,10 @@ public partial class DescriptionTests
         var (stated, measured) = (claim.Stated, bout.Measure(claim.Prompt, claim.Measure));
         var leeway = claim.Measure.Split(':')[^1] switch
         {
-            // Their armor is some 20 whole points.
-            "foe.DefencePoint" or "ally.DefencePoint" => 4,
-            // Four standard deviations.
-            "chance" or "zoneFreezes" => 4 * Math.Sqrt(stated * (100 - stated) / Bout.Rolls),
+            // Armor can be as little as 20 whole points.
+            "self.DefencePoint" or "ally.DefencePoint" or "foe.DefencePoint" => 5,
+            // Five standard deviations.
+            "chance" or "zoneFreezes" => 5 * Math.Sqrt(stated * (100 - stated) / Bout.Rolls),
             "for" or "after" or "period" => .06,
             "blows" or "healed" or "every" or "sureCrits" => 0,
             "snowHaste" or "burstReach" => 4,

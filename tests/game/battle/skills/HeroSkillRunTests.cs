@@ -138,6 +138,20 @@ public class HeroSkillRunTests
     });
 
     [Fact]
+    public void PiercingShotsHitAsOftenAtTheShoreAndAtTheHerosFeetAsAnywhere() => GameDriver.Play(Arena.Setup, game => Assert.All(
+        from type in (HeroType[])[Robin, Kiba]
+        from spot in (Vector2[])[new(0, 4.5f), new(4.2f, 0), new(-3.7f, -2.3f), new(0, -.9f)]
+        select (type, spot), each =>
+        {
+            var hero = Arena.Pin(new Arena(game).Enter(1, each.type), 0, 0);
+            var (dummy, hits) = (Arena.Dummy(each.spot.X, each.spot.Y), 0);
+            dummy.Subscribe_OnDamagedValue_Func(_ => hits++);
+            Arena.Cast(hero);
+            game.Wait(3);
+            Assert.Equal(2, hits);
+        }));
+
+    [Fact]
     public void TheNewerTauntTakesOverAndEndsWithItsTaunter() => InArena(1, [Red, Thebe, Nana], (game, red) =>
     {
         var (thebe, nana, monster) = (Arena.Heroes[1], Arena.Heroes[2], Arena.Spawn(0, 3));

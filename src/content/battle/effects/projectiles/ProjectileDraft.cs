@@ -58,10 +58,17 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
             moveSpeed = speed, rotationSpeed = spin, isLookAt = spin == 0, isGuided = victims == FieldSearchableType.Monster,
         });
 
+    /// <summary>Hits only on its way: whoever stands where the flight ends has been met already.</summary>
+    public ProjectileDraft Pierces()
+    {
+        (search.isRangeDeal, search.targetNum) = (true, 0);
+        return this;
+    }
+
     public ProjectileDraft Returns(float speed)
     {
         view.Node.Add(new Rotate_Script { rotateSpeed = 1200 });
-        return Touches(.8f).Moved(new Projectile_Movement_Boomerang_Script { moveSpeed = speed, isGuidedShooter = true });
+        return Pierces().Touches(.8f).Moved(new Projectile_Movement_Boomerang_Script { moveSpeed = speed, isGuidedShooter = true });
     }
 
     public ProjectileDraft Drops()

@@ -16,7 +16,8 @@ public static class Projectiles
     {
         ProjectileType.Nana => p.Picture("seed", .65f).Trail("leaf", .26f, White).Flies(11),
         ProjectileType.Robin => p.PictureByGrade("arrow", .48f).Followed(EffectType.Arrow_Trail).Flies(16),
-        ProjectileType.Robin_PenetrateShot => p.Picture("gale-arrow", .85f).Followed(EffectType.PenetrateShotArrow).Flies(17, girth: .5f),
+        ProjectileType.Robin_PenetrateShot => p.Picture("gale-arrow", .85f).Followed(EffectType.PenetrateShotArrow).Flies(17, girth: .5f)
+            .Pierces(),
         ProjectileType.Kiba => p.PictureByGrade("boomerang", .8f).Trail("sparkle", .22f, Frost).Flies(12, spin: 1100),
         ProjectileType.Kiba_ActiveSkill => p.Picture("great-boomerang", 1.9f).Trail("puff", .6f, White).Returns(12),
         ProjectileType.Kiba_ActiveSkill_Frozen => p.Picture("frost-boomerang", 2.1f).Trail("snowflake", .55f, White).Returns(12),

@@ -23,6 +23,13 @@ public sealed class Projectile_TriggerControl_Script : Component
 
     public void Deactivate_Func() => triggerClass.SetActive_Func(false);
 
+    /// <summary>Those whom the projectile is touching now count as met once more.</summary>
+    public void MeetAnew_Func()
+    {
+        triggerClass.SetActive_Func(false);
+        triggerClass.SetActive_Func(true);
+    }
+
     public void CallDel_OnTrigger_Func(IFieldSearchable iTarget)
     {
         if (penetrationNum == 0)

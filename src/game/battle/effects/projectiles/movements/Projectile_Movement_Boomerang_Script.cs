@@ -22,6 +22,7 @@ public sealed class Projectile_Movement_Boomerang_Script : Projectile_Movement_S
             yield return null;
         }
 
+        projectileClass.triggerClass?.MeetAnew_Func();
         var returnPos = projectileClass.ShooterPos;
         for (var isBack = false; !isBack;)
         {
