@@ -77,7 +77,7 @@ internal static class ActiveSkills
             ? new SkillData_Abnormal_Summon_Shield()
             : new SkillData_Abnormal_Summon_EliteShield { reflectDmgPer = .4f });
         (shield.dmgPer, shield.durationTime, shield.radius, shield.defRate, shield.pushValue) =
-            (s.ByLevel(2, 3, 3, 3), seconds, 3.4f, .5f, .4f);
+            (s.ByLevel(2, 3, 3, 3), seconds, 3.8f, .5f, .4f);
         return s.Invokes().AutoIf(s.HasTarget(), s.Within(2.2f)).On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Summon
         {
             summonTypeClass = shield, finishConditionClass = s.Seconds(seconds), castingSfx = SfxType.Skill_Thebe,

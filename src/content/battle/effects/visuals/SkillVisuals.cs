@@ -39,7 +39,7 @@ internal static class SkillVisuals
         EffectType.Thunder_2 => Lightning(e.Shockwave(Ice, 3.4f, delay: .08f), "bolt-forked", 2.9f, Frost),
 
         // Thebe
-        EffectType.Abnormal_CallShield_Landing => e.Scar("crack", White, 3).Sigil("snow-sigil", Ice, 4.4f).Shockwave(White, 6.8f)
+        EffectType.Abnormal_CallShield_Landing => e.Scar("crack", White, 3).Sigil("snow-sigil", Ice, 4.4f).Shockwave(White, 7.6f)
             .Dust(White, 3.4f)
             .Debris("shard", 9, .45f, 7),
 
