@@ -66,7 +66,7 @@ internal sealed partial class Bout
             case "swing": Swing(foe); break;
             case "special": Special(); break;
             case "curse": RaiseSnowMan(); break;
-            case "struck": Strike(self); break;
+            case "struck": Strike(self, damage: 20); break;
             case "wounded": self.OnDamaged_Func(self.HealthPoint * 5 / 6, null, DamagePrintType.NormalHit); break;
             case "field": Voyage.Router.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter); break;
             case "stage": Voyage.Router.Notify_StageEvent_Func(FieldSystem_Manager.StageEvent.Enter); break;

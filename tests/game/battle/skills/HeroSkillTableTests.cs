@@ -6,7 +6,7 @@ namespace Driftward.Tests;
 public class HeroSkillTableTests
 {
     /// <summary>Enough for the smallest chance on an active skill to come up.</summary>
-    private const int MostCasts = 12;
+    private const int MostCasts = 50;
 
     private static Dictionary<HeroType, string> Actives() => new()
     {
