@@ -16,7 +16,6 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
 
     private static bool IsAutoOn => UI_HeroSkillController_Manager.Instance.GetAutoSkillState_Func();
 
-
     /// <summary>A clip that is still playing is not restarted, so a cast begun in its tail would get no hit events.</summary>
     private bool IsBusy => isWaitToActivateByAniEvent || subscribeCharClass!.GetCurrentAniState_Func() == skillAniType;
 
@@ -44,7 +43,7 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
     public void ManaCharged_Func() => BeginConditionDone_Func(isUserAutoCheck: true);
 
     /// <summary>Whether the conditions for use by hand hold now.</summary>
-    public bool CheckActivateManual_Func() => SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && CanActivate();
+    public bool CheckActivateManual_Func() => AllowsManualUse() && CanActivate();
 
     /// <summary>Store the player's choice before calling this: retries only run while the stored setting is on.</summary>
     public void SetAutoSkillUseState_Func(bool isOn)
@@ -53,8 +52,7 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
         else StopRetrying();
     }
 
-    public bool TryActivateManual_Func() =>
-        !IsBusy && SkillData_ActivateCondition.AllHold(activateConditionList_Manual) && TryActivate_Func(isCallManual: true);
+    public bool TryActivateManual_Func() => AllowsManualUse() && TryActivate_Func(isCallManual: true);
 
     public override void BeginConditionDone_Func(bool isUserAutoCheck)
     {
@@ -92,6 +90,8 @@ public sealed class Skill_Hero_Active_Script : Skill_Hero_Script
         foreach (var condition in UseConditions) condition.Deactivate_Func();
         base.Deactivate_Func(isDeactivateImmediately);
     }
+
+    private bool AllowsManualUse() => !IsBusy && SkillData_ActivateCondition.AllHold(activateConditionList_Manual);
 
     private void KeepRetrying() => repeatCheckCor ??= StartRoutine(CheckActivateConditionRefeat_Cor());
 
