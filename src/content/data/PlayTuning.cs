@@ -12,7 +12,7 @@ public static class PlayTuning
         infiniteTowerTime = 90,
 
         battleAngle = 40,
-        knockBackValue = .25f,
+        knockBackValue = .2f,
         damageInteractionMinValue = .12f,
         heroTargetSearchDelay = .5f,
         reviveHeroInterval = 5,
@@ -20,9 +20,9 @@ public static class PlayTuning
         submitInterval = .12f,
         scareCrowRadius = 3,
 
-        charLookDirSwitchMinInterval = .25f,
-        charFlipFrame = 3,
-        charFlipValue = .25f,
+        charLookDirSwitchMinInterval = .6f,
+        charFlipFrame = 2,
+        charFlipValue = .08f,
         characterMaxFieldHeight = 16,
         chapBossSpawnLandingSpeed = 28,
         shadowDefaultAlphaValue = .3f,

@@ -50,7 +50,10 @@ public sealed class CameraSystem_Manager : Component
     {
         StopFollowing();
         followTrf = targetTrf;
-        followCor = StartRoutine(Follow_Cor(targetTrf, duration > 0 ? duration : followTime));
+
+        // Without a time it sets off at full speed, as the party does on its way to the next field.
+        followCor = StartRoutine(
+            duration > 0 ? Follow_Cor(targetTrf, duration, Ease.InOutSine) : Follow_Cor(targetTrf, followTime, Ease.OutSine));
     }
 
     public void RemoveFollowTarget_Func(Node targetTrf)
@@ -90,12 +93,11 @@ public sealed class CameraSystem_Manager : Component
         (followCor, followTrf, thisCamera.Target) = (null, null, null);
     }
 
-    private IEnumerator Follow_Cor(Node targetTrf, float duration)
+    private IEnumerator Follow_Cor(Node targetTrf, float duration, Ease ease)
     {
         var from = thisCamera.Node.Position;
         yield return Coroutine_C.GetWaitForSeconds_Cor(
-            elapsed => SetCameraPosImmediately_Func(Vector2.Lerp(from, targetTrf.Position, Ease.InOutSine.At(elapsed / duration))),
-            duration);
+            elapsed => SetCameraPosImmediately_Func(Vector2.Lerp(from, targetTrf.Position, ease.At(elapsed / duration))), duration);
         thisCamera.Target = targetTrf;
     }
 

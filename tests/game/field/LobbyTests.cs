@@ -20,6 +20,16 @@ public class LobbyTests
     });
 
     [Fact]
+    public void TheFirstTwoHeroesHoldTheirDeckWhileALessonWaits() => GameDriver.Play(GameSetup.FirstLaunch, game =>
+    {
+        game.PassOpening();
+        new TutorialRun(game).PlayUntil(() => game.Record.userAdventureData.currentStageID == 1 && !Router.IsStage);
+        game.Until(() => Heroes.Count == 2);
+
+        Assert.False(game.TryUntil(() => Heroes.Count < 2, 180));
+    });
+
+    [Fact]
     public void AFallenHeroComesBackAndIsRankedAgain() => GameDriver.Play(At(1, 1), game =>
     {
         var strongest = Router.GetStrongerHeroClass_Func(0)!;

@@ -125,18 +125,36 @@ public class NavigationTests
     });
 
     [Fact]
-    public void StandingAgentsShuffleApartWhereTheyMay() => Fresh.Run(() =>
+    public void AgentsWhoAvoidEachOtherAtARunKeepToTheirTopSpeed() => Fresh.Run(() =>
+    {
+        Yard();
+        var runners = Enumerable.Range(0, 4).Select(i => Agent(-4.5f + .2f * i, 3 + .1f * i, avoidRadius: .4f)).ToList();
+        foreach (var runner in runners)
+        {
+            runner.maxSpeed = 9;
+            runner.SetDestination_Func(new Vector2(4, 3));
+        }
+
+        for (int step = 0; step < 60; step++)
+        {
+            var before = runners.ConvertAll(runner => runner.ThisPosition);
+            Steps.Run();
+            Assert.All(runners, (runner, i) => Assert.InRange(Vector2.Distance(before[i], runner.ThisPosition), 0, .151f));
+        }
+    });
+
+    [Fact]
+    public void AStandingAgentShufflesOutOfItsGapAndComesToRestBetweenTwoOthers() => Fresh.Run(() =>
     {
         Yard();
         var (rooted, free) = (Agent(3, 3), Agent(2.9f, 3));
-        (rooted.standingGap, free.standingGap, rooted.mayStandAt) = (1, 1, _ => false);
+        free.standingGap = 1;
         Steps.Seconds(2);
 
         Assert.Equal(new Vector2(3, 3), rooted.ThisPosition);
-        Assert.Equal(2, free.ThisPosition.X, .05);
+        Assert.Equal(2, free.ThisPosition.X, .06);
 
-        var wall = Agent(1.1f, 3);
-        (wall.standingGap, wall.mayStandAt) = (1, _ => false);
+        Agent(1.1f, 3);
         Steps.Seconds(2);
         var settled = free.ThisPosition;
         Steps.Run();

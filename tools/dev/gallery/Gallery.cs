@@ -44,6 +44,8 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
         }
     }
 
+    public void Strip(string name, Strip strip) => strip.Save(game, $"{pathPrefix}-{name}.png");
+
     /// <summary>The part of a label's box that its letters fill, less the air above and below them.</summary>
     private static Rect InkOf(Label label)
     {

@@ -17,6 +17,5 @@ public static class CharacterPools
             () => CharacterViews.Monster(monster.Type, monster.Grade))),
     ];
 
-    private static Node NormalAttack<T>() where T : Skill_NormalAttack_Script, new() =>
-        new Node("NormalAttack").Add(new T { followThrough = .5f }).Node;
+    private static Node NormalAttack<T>() where T : Skill_NormalAttack_Script, new() => new Node("NormalAttack").Add(new T()).Node;
 }

@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>The bodiless characters. Each borrows a view when it spawns.</summary>
 public static class CharacterTemplates
 {
-    private const float PickUpRadius = .6f, StandingGap = .9f, BossGirth = .7f;
+    private const float PickUpRadius = .6f, StandingGap = 1.5f, BossGap = 2.4f;
 
     public static Node Hero()
     {
@@ -64,8 +64,7 @@ public static class CharacterTemplates
         node.Add(new WorldBoss_Script
         {
             behaviorTree = Tree(node, CharacterTrees.ChapterBoss()),
-            navAgent = Agent(node, StandingGap + BossGirth),
-            Girth = BossGirth,
+            navAgent = Agent(node, BossGap),
             thisCol = HitCircle(node, radius: 1.1f),
             feetCol = Feet(node, radius: .8f),
             spawnClass = node.Add(new Character_Spawn()),
@@ -92,7 +91,8 @@ public static class CharacterTemplates
     private static CircleCollider HitCircle(Node node, float radius) =>
         node.Add(new CircleCollider { Radius = radius, Layer = DataBase_Manager.Field.LayerMask_FieldSearchable });
 
-    // Light and quick to start and stop, so that a step aside in a fight is short.
+    // Light and quick to start and stop, so that a step aside in a fight is short. The gap keeps walkers apart too; an avoidance radius
+    // would make them swerve, and a swerve turns a figure round.
     private static NavAgent_Script Agent(Node node, float standingGap = StandingGap) => node.Add(new NavAgent_Script
     {
         mass = 6,
@@ -101,8 +101,6 @@ public static class CharacterTemplates
         slowingDistance = .4f,
         stoppingDistance = .15f,
         lookAheadDistance = .5f,
-        avoidRadius = .4f,
         standingGap = standingGap,
-        avoidanceConsiderStuckedTime = 1.5f,
     });
 }

@@ -6,8 +6,8 @@ namespace Driftward.Content;
 /// <summary>How heroes, monsters and chapter bosses decide what to do. In a selector the earlier branch has priority.</summary>
 public static class CharacterTrees
 {
-    /// <summary>Seconds after which a character that cannot get beside its target strikes from where it stands.</summary>
-    private const float Patience = 1.5f;
+    /// <summary>Seconds after which a character that cannot get into place strikes from where it stands.</summary>
+    private const float Patience = 1;
 
     private const float SecondsPerLoad = .35f;
 
@@ -79,7 +79,7 @@ public static class CharacterTrees
         new Sequence(new VKT_IsMoveState_Conditional(self.Move), new VKT_Move(self.Move));
 
     private static TreeTask Wander(VKT_SetCharacter self) =>
-        new Sequence(new VKT_Timer(2, endRandTime: 3), new VKT_SetMoveState_FreeMove(self.Move));
+        new Sequence(new VKT_Timer(10, endRandTime: 10), new VKT_SetMoveState_FreeMove(self.Move));
 
     private static TreeTask Search(VKT_SetCharacter self, VKT_Timer pace, CharacterType enemies)
     {
@@ -88,22 +88,23 @@ public static class CharacterTrees
             pace, new TryGetSearchNearestTarget_Conditional(self.Search, found, enemies), new VKT_AddTarget(self.Targets, found));
     }
 
-    // A ready attack comes before moving on, or an archer that is being chased would back away for ever.
+    // Whoever stands within reach stays there: an archer that backed away from a chaser would turn twice for every shot.
     private static TreeTask Fight(VKT_SetCharacter self)
     {
         var target = new Shared<IFieldSearchable>();
         var isInRange = new VKT_CheckAttackRange_Conditional(self.Attack, target);
-        var isBeside = new VKT_CheckAttackAngle_Conditional(self.Move, target);
+        var isInPlace = new Sequence(new VKT_CheckReach(self.Character, target), new VKT_CheckAttackAngle_Conditional(self.Move, target));
         var (deadline, isWaiting) = (new Shared<double>(), new Shared<bool>());
         var renewPatience = new TimerStarter(deadline, isWaiting, Patience);
-        var isOutOfPatience = new Inverter(new IsTimerCalculating(deadline, isWaiting));
+        var isPatient = new IsTimerCalculating(deadline, isWaiting);
         var isReady = new VKT_CheckAttackIntervalReady(self.Attack);
         var attack = new Sequence(Stand(self), new VKT_Char_Attack(self.Attack, target), renewPatience);
+        var failAndRenewPatience = new Inverter(renewPatience);
         return new Sequence(
-            new VKT_TryGetTarget_Conditional(self.Targets, target),
+            new Selector(new VKT_TryGetTarget_Conditional(self.Targets, target), failAndRenewPatience),
             new Selector(
-                new Sequence(isInRange, isReady, new Selector(isBeside, isOutOfPatience), attack),
-                new Sequence(isInRange, isBeside, new Inverter(new VKT_IsMoveState_Conditional(self.Move)), attack),
+                new Sequence(isInRange, isReady, new Inverter(isPatient), attack),
+                new Sequence(isInPlace, Halt(self), new Selector(new VKT_StepBack(self.Character, target), attack)),
                 new Sequence(
                     new Selector(isInRange, renewPatience), new VKT_SetMoveState_Target(self.Move, target), new VKT_Move(self.Move))));
     }

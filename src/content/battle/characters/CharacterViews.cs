@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>The bodies that characters borrow: a figure over its shadow, at its size on the field.</summary>
 public static class CharacterViews
 {
-    private const float HeroPixelsPerUnit = 124, NormalPixelsPerUnit = 116, ElitePixelsPerUnit = 88, BossPixelsPerUnit = 58;
+    private const float HeroPixelsPerUnit = 124, NormalPixelsPerUnit = 116, ElitePixelsPerUnit = 88, BossPixelsPerUnit = 64;
 
     // In pixels of the figure.
     private const float BossCrown = 50, UprightShadow = 150, LowShadow = 215;

@@ -53,7 +53,7 @@ internal static class ActiveSkills
         {
             wayClass = s.AtOnce(), dealValueByAttackDamage = s.ByLevel(1.8f, 1.8f, 2.3f, 2.3f), splashDealRange = 1.7f,
             dealEffectOnTarget = s.Level < 3 ? EffectType.Thunder : EffectType.Thunder_2, castingSfx = SfxType.Skill_Thunderer,
-            afterActivateConditionClass = s.Chance(.4f), afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)),
+            afterActivateConditionClass = s.Chance(.4f), afterFunctionClassArr = s.From(4, () => s.Stun(1.5f)), isDontLookAt = true,
         }));
 
     public static SkillDraft ThrowBoomerang(SkillDraft s) => s.Strikes().If(s.HasTarget())
@@ -168,7 +168,7 @@ internal static class ActiveSkills
     public static SkillDraft Meteor(SkillDraft s) => s.Invokes().If(s.HasTarget())
         .On(s.NearestEnemy(), [s.Part(new SkillData_Function_Deal
         {
-            dealValueByAttackDamage = s.ByLevel(2.4f, 2.4f, 3.4f, 3.4f), castingSfx = SfxType.Skill_Meteus,
+            dealValueByAttackDamage = s.ByLevel(2.4f, 2.4f, 3.4f, 3.4f), castingSfx = SfxType.Skill_Meteus, isDontLookAt = true,
             wayClass = s.Part(new SkillData_Function_Deal_Way_Projectile
             {
                 projectileType = ProjectileType.Meteus_Meteor,

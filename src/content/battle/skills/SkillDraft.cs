@@ -44,8 +44,13 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
     public SkillDraft AutoIf(params SkillData_ActivateCondition[] conditions) => Adding(autoNeeds, conditions);
 
     /// <param name="hit">Which hit event of the clip runs the functions.</param>
-    public SkillDraft On(SkillData_FocusTarget target, SkillData_Function[] functions, int hit = 0) =>
-        Adding(groups, [new SkillData_FunctionGroup { focusTarget = target, functionClassArr = functions, aniEventID = hit }]);
+    public SkillDraft On(SkillData_FocusTarget target, SkillData_Function[] functions, int hit = 0)
+    {
+        // Turning round is for enemies: not for the caster itself, nor for an ally.
+        var isFriendly = target is SkillData_FocusTarget_Self or SkillData_FocusTarget_Character { targetAlly: TargetAlly.Ally };
+        foreach (var function in functions) function.isDontLookAt |= isFriendly;
+        return Adding(groups, [new SkillData_FunctionGroup { focusTarget = target, functionClassArr = functions, aniEventID = hit }]);
+    }
 
     /// <summary>A group for each of the clip's hit events.</summary>
     public SkillDraft Volley(int hits, Func<SkillData_FocusTarget> target, Func<SkillData_Function> function)

@@ -15,8 +15,8 @@ public sealed record Arrival(MonsterGroup Group, Vector2 Spot)
     /// <summary>Out of the sea on the nearer side.</summary>
     public Arrival Leaping => this with { LeapsFrom = new Vector2(Spot.X < 0 ? -7 : 7, Spot.Y + 1) };
 
-    /// <summary>From beyond the far end of the field.</summary>
-    public Arrival Diving => this with { LeapsFrom = new Vector2(Spot.X / 2, 10.5f) };
+    /// <summary>From beyond the far end of the field, and a little from the right, as a figure appears facing left.</summary>
+    public Arrival Diving => this with { LeapsFrom = new Vector2(Spot.X + 1, 10.5f) };
 
     /// <summary>Goes for the back row first.</summary>
     public Arrival Flanking => this with { Prey = Condition.Farthest };

@@ -6,9 +6,9 @@ namespace Driftward.Content;
 /// <summary>Every level design that the tables name: a layout, and the waves that are fought on it.</summary>
 public static class LevelDesigns
 {
-    // Spots along the far shore, on the flanks and behind the party are dry land in every layout; the middle ones only in the open.
+    // Spots along the far shore, behind the party and in its corners are dry land in every layout; the middle ones only in the open.
     private static readonly Vector2 FarLeft = new(-2.8f, 4.3f), Left = new(-1.4f, 4.4f), Far = new(0, 4.5f), Right = new(1.4f, 4.4f);
-    private static readonly Vector2 FarRight = new(2.8f, 4.3f), West = new(-3.7f, -2.3f), East = new(3.7f, -2.3f), Rear = new(0, -4.9f);
+    private static readonly Vector2 FarRight = new(2.8f, 4.3f), West = new(-2.4f, -4.4f), East = new(2.4f, -4.4f), Rear = new(0, -4.9f);
     private static readonly Vector2 MidLeft = new(-2.6f, 2.8f), Middle = new(0, 2.6f), MidRight = new(2.6f, 2.8f);
 
     public static IEnumerable<LevelDesignData_Script> All => [.. Adventure, .. Elites, .. Bosses, .. Towers, .. Dungeons];

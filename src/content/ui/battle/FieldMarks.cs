@@ -10,18 +10,18 @@ public static class FieldMarks
         poolingData_exclamation = PoolCatalogue.Entry(PoolingType.UI_CharEmotion_Exclamation, Exclamation),
     });
 
-    /// <summary>Lies under its target's feet, which is the one place that fits every size of body.</summary>
+    /// <summary>Lies on its target's feet, which fits every size of body. Any lower, it would cross the face of one in front.</summary>
     public static Node HealthBar()
     {
         var root = new Node("HealthBar");
         UI_FieldCharHpBar_Script.Gauge Bar(Color color, float y, float height)
         {
-            var gauge = Kit.Gauge(root, color, 96, height).At(0, y);
+            var gauge = Kit.Gauge(root, color, 80, height).At(0, y);
             return new(gauge.Node, gauge.Fill);
         }
 
         return root.Add(
-            new UI_FieldCharHpBar_Script { shieldGaugeClass = Bar(Palette.Ice, -40, 16), hpGaugeClass = Bar(Palette.Green, -24, 22) }).Node;
+            new UI_FieldCharHpBar_Script { shieldGaugeClass = Bar(Palette.Ice, -8, 14), hpGaugeClass = Bar(Palette.Green, 6, 18) }).Node;
     }
 
     public static Node StatusRow()

@@ -33,7 +33,8 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
     public int CharLv { get; protected set; }
 
     public float AttackRange { get; protected set; }
-    public float Girth { get; init; }
+
+    public Character_Footwork FootworkClass { get; private set; } = null!;
 
     public static void DeactivateAll_Func()
     {
@@ -51,7 +52,7 @@ public abstract partial class Character_Script : Component, IPooler, IFieldSearc
     public virtual void Init_Func(int layer)
     {
         navAgent.Init_Func();
-        navAgent.mayStandAt = moveClass.CanStandAt_Func;
+        navAgent.footwork = FootworkClass = new(this);
         SetCollderEnable_Func(false);
         idleClass = Init_Idle_Func();
         CharacterComponent[] components =

@@ -7,9 +7,6 @@ public interface IFieldSearchable
 {
     float HealthPointPer { get; }
 
-    /// <summary>How much farther than a common figure its body reaches. Every range to it counts that much longer.</summary>
-    float Girth => 0;
-
     void OnDamaged_Func(int damageValue, IFieldSearchable? attacker, DamagePrintType damagePrintType, float pushValue = 0);
 
     /// <param name="realDmg">The hit points that the hit cost, overkill included; -1 when it cost none.</param>

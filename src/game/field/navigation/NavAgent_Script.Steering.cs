@@ -5,20 +5,14 @@ public sealed partial class NavAgent_Script
     /// <summary>How close the agent must come to a corner of its path.</summary>
     private const float CornerDistance = .05f;
 
-    /// <summary>The share of its top speed at which a standing agent makes room.</summary>
-    private const float ShuffleShare = .3f;
-
-    /// <summary>The distance over which the shuffle slows down, and the share of its speed at which it stops.</summary>
-    private const float ShuffleEase = .2f, LeastShuffle = .1f;
-
     private float accelerationValue;
 
     void ILateUpdated.LateUpdate()
     {
         if (!isActive) return;
+        if (standingGap > 0) MakeRoom();
         if (!HasPath)
         {
-            if (standingGap > 0) MakeRoom();
             Restrict();
             return;
         }
@@ -88,23 +82,10 @@ public sealed partial class NavAgent_Script
             isAvoiding |= push != Vector2.Zero;
             velocity += push * CurrentSpeed * other.CurrentSpeed;
         }
-        avoidingElapsedTime = isAvoiding ? avoidingElapsedTime + Time.Delta : 0;
-    }
 
-    private void MakeRoom()
-    {
-        var (position, push) = (ThisPosition, Vector2.Zero);
-        foreach (var other in FieldSystem_Manager.Instance.GetAllAgentList_Func())
-        {
-            // In a crowd this runs for every pair, so the test that most fail comes first.
-            var (away, gap) = (position - other.ThisPosition, float.MaxNative(standingGap, other.standingGap));
-            if (away.LengthSquared() >= gap * gap || !other.isActive || other.HasPath) continue;
-            // The push fades out towards the gap, so that somebody between two others comes to rest instead of trembling.
-            push += away.Normalized() * Math.Min(1, (gap - away.Length()) / ShuffleEase);
-        }
-        if (push.Length() < LeastShuffle) return;
-        var next = position + push.Limited(1) * (ShuffleShare * maxSpeed * Time.Delta);
-        if (GetNavMapClass_Func().CheckPointIsValid_Func(next) && mayStandAt?.Invoke(next) != false) ThisPosition = next;
+        // Each push feeds the next, and in a party at a run they would throw somebody several units in one step.
+        velocity = velocity.Limited(maxSpeed);
+        avoidingElapsedTime = isAvoiding ? avoidingElapsedTime + Time.Delta : 0;
     }
 
     private void Restrict()

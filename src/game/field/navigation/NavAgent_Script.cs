@@ -22,12 +22,6 @@ public sealed partial class NavAgent_Script : Component, ILateUpdated
 
     public float avoidRadius;
 
-    /// <summary>Standing agents shuffle apart to the wider of their gaps, so that nobody is hidden. With 0 it never does.</summary>
-    public float standingGap;
-
-    /// <summary>Whether the agent may shuffle to a point.</summary>
-    public Predicate<Vector2>? mayStandAt;
-
     /// <summary>After avoiding for this many seconds on end the agent gives up.</summary>
     public float avoidanceConsiderStuckedTime = 3;
 

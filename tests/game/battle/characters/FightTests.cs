@@ -65,14 +65,65 @@ public sealed class FightTests
         game.Wait(3);
 
         Assert.Equal(Spot(0, 2), boss.GetPos_Func());
-        Assert.True(Vector2.Distance(Hero.GetPos_Func(), boss.GetPos_Func()) > 2 * boss.Girth && boss.HealthPoint < health);
+        Assert.True(Vector2.Distance(Hero.GetPos_Func(), boss.GetPos_Func()) > 1.6f && boss.HealthPoint < health);
+    });
 
-        // Somebody who walks up to it halts where the blade reaches its hide, not its middle.
-        Hero.Node.Position = boss.GetPos_Func() + new Vector2(3.5f, 0);
-        game.Wait(1);
-        health = boss.HealthPoint;
-        game.Until(() => boss.HealthPoint < health, 5);
-        Assert.True(Vector2.Distance(Hero.GetPos_Func(), boss.GetPos_Func()) > Hero.AttackRange);
+    [Fact]
+    public void ABlowReachesAsFarAsTheRangeAndNoFartherWhateverTheTargetsSize() => Spar(game =>
+    {
+        var blow = Hero.Node.GetAllBelow<Skill_NormalMeleeAttack_Script>().First();
+        foreach (var target in (Monster_Script[])[Dummy(0).Padded(), Arena.Boss()])
+        {
+            foreach (var beyond in (float[])[-.01f, .01f])
+            {
+                var health = target.HealthPoint;
+                Hero.Node.Position = target.GetPos_Func() + new Vector2(Hero.AttackRange + beyond, 0);
+                blow.Activate_Func(target);
+                Assert.Equal(beyond < 0, target.HealthPoint < health);
+            }
+        }
+    });
+
+    [Theory]
+    [InlineData(HeroType.Robin, .6f, 3, false)]
+    [InlineData(HeroType.Red, .6f, 4, false)]
+    [InlineData(HeroType.Robin, 3, 1, true)]
+    [InlineData(HeroType.Red, 3, 1, true)]
+    public void AHeroStepsRoundATargetThatIsJustBehindAndTurnsOnceForOneAtItsBack(HeroType type, float x, float y, bool turns) =>
+        Spar([type], game =>
+        {
+            Hero.Node.Position = Spot(0, 0);
+            var (dummy, figure) = (Dummy(x, y).Padded(), Hero.GetAnimationState_Func());
+            var (facings, narrowest) = (new List<float> { 1 }, 1f);
+            game.Stepped += _ =>
+            {
+                if (figure.ScaleX != facings[^1]) facings.Add(figure.ScaleX);
+                narrowest = Math.Min(narrowest, figure.Node.Scale.X);
+            };
+            Hero.SetOrder_OrderCancel_Func();
+
+            game.Wait(4);
+
+            Assert.Equal(turns ? [1, -1] : [1], facings);
+            Assert.True(dummy.Lost() > 0 && dummy.GetPos_Func().X > Hero.GetPos_Func().X == turns && narrowest > .75f);
+        });
+
+    [Fact]
+    public void AMeleeSpreadsOutWhereItBegan() => Spar([HeroType.Red, HeroType.Thebe], game =>
+    {
+        Character_Script[] fighters = [.. Voyage.Heroes, Dummy(-2, 2), Dummy(-2.1f, 2), Dummy(-1.9f, 2.1f)];
+        foreach (var fighter in fighters)
+            fighter.Padded();
+        Voyage.Heroes.ForEach(hero => hero.SetOrder_OrderCancel_Func());
+        Arena.Monsters.ForEach(monster => monster.SetOrder_OrderCancel_Func());
+
+        game.Wait(8);
+
+        Assert.All(fighters, one =>
+        {
+            Assert.InRange(Vector2.Distance(one.GetPos_Func(), Spot(-1, 1)), 0, 4);
+            Assert.DoesNotContain(fighters, other => other != one && Vector2.Distance(one.GetPos_Func(), other.GetPos_Func()) < 1.1f);
+        });
     });
 
     [Fact]

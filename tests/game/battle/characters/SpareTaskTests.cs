@@ -9,6 +9,7 @@ public sealed class SpareTaskTests
     public void TheConditionsAndGuardsAnswerForTheirCharacter() => Spar(game =>
     {
         var monster = Dummy(3);
+        Hero.moveClass.SetData_Func(isFallBackAttackRange: false, isStandingToNextSide: true);
         game.Step();
         var (hero, foe) = ((VKT_SetHeroClass)Hero.behaviorTree.Root, (VKT_SetMonsterClass)monster.behaviorTree.Root);
         var target = new Shared<IFieldSearchable> { Value = monster };

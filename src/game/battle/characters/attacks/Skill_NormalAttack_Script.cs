@@ -6,12 +6,6 @@ public abstract class Skill_NormalAttack_Script : Skill_Script
     /// <summary>The share of the damage that each hit of the clip deals.</summary>
     public float normalAtkDmgReviseValue = 1;
 
-    /// <summary>
-    /// How far past its range a swing still connects. Fighters halt at the very edge of their range, and without this
-    /// a target that a comrade has nudged would be missed by a blow that is seen to land.
-    /// </summary>
-    public float followThrough;
-
     public override SkillCategory GetSkillCategory => SkillCategory.NormalAttack;
 
     protected Character_Script Owner => subscribeCharClass!;
@@ -28,7 +22,7 @@ public abstract class Skill_NormalAttack_Script : Skill_Script
     public abstract void Activate_Func(Vector2 targetPos);
 
     public bool CheckAttackRange_Func(IFieldSearchable target) =>
-        Owner.GetPos_Func().CheckClose_Func(target.GetPos_Func(), Owner.GetAttackRange_Func(target) + followThrough);
+        Owner.GetPos_Func().CheckClose_Func(target.GetPos_Func(), Owner.GetAttackRange_Func(target));
 
     public bool CheckAttackRange_Func(Vector2 targetPos) => Owner.GetPos_Func().CheckClose_Func(targetPos, Owner.AttackRange);
 

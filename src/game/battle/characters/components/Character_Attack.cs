@@ -30,7 +30,7 @@ public class Character_Attack : CharacterComponent
     public bool CheckAttackRange_Func(IFieldSearchable target) =>
         CharPos.CheckClose_Func(target.GetPos_Func(), GetAttackRange_Func(target));
 
-    public virtual float GetAttackRange_Func(IFieldSearchable target) => charClass.AttackRange + target.Girth;
+    public virtual float GetAttackRange_Func(IFieldSearchable target) => charClass.AttackRange;
 
     public bool TryAttack_Func(IFieldSearchable target)
     {

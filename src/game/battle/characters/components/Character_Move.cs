@@ -7,7 +7,7 @@ public class Character_Move : CharacterComponent
     private const float RightAngle = 90, LeftAngle = 270;
 
     /// <summary>A walk that is more upright than this keeps its facing, or every swerve would turn the figure round.</summary>
-    private const float MinSidewaysShare = .35f;
+    private const float MinSidewaysShare = .7f, MinSidewaysShareToTarget = .8f;
 
     private readonly Observer_Action<bool> arriveDoneObserver = new();
     private readonly Action<bool> moveDoneDel;
@@ -29,13 +29,6 @@ public class Character_Move : CharacterComponent
     /// <summary>Whether the target lies to the left or right, within the battle angle of the horizontal.</summary>
     public static bool CheckBeside_Func(Vector2 position, Vector2 targetPos) =>
         Math.Abs(position.GetAngle_Func(targetPos) - (position.X < targetPos.X ? RightAngle : LeftAngle)) <= Battle.battleAngle;
-
-    /// <summary>Whether the character could stand at a point and still go on with what it is doing.</summary>
-    public bool CanStandAt_Func(Vector2 point) =>
-        charClass.CanWalk
-        && (!charClass.TryGetTarget_Func(out var target)
-            || (point.CheckDistance_Func(target.GetPos_Func(), charClass.GetAttackRange_Func(target))
-                && (!CheckStandingToNextSide_Func(target) || CheckBeside_Func(point, target.GetPos_Func()))));
 
     public void SetData_Func(bool isFallBackAttackRange, bool isStandingToNextSide) =>
         (this.isFallBackAttackRange, IsStandingToNextSide) = (isFallBackAttackRange, isStandingToNextSide);
@@ -76,7 +69,7 @@ public class Character_Move : CharacterComponent
 
         var agent = charClass.navAgent;
         var sideways = agent.MovingDirection.X;
-        if (Math.Abs(sideways) > MinSidewaysShare)
+        if (Math.Abs(sideways) > (iTarget is null ? MinSidewaysShare : MinSidewaysShareToTarget))
             charClass.SetDirection_Func(isLeft: sideways < 0);
         charClass.PlayAni_Move_Func();
         agent.SetDestination_Func(ArrivePos, moveDoneDel);

@@ -11,6 +11,5 @@ public sealed class SkillData_ActivateCondition_CheckRange : SkillData_ActivateC
     public override ActivateCondition GetActivateCondition => ActivateCondition.CheckRange;
 
     public override bool CheckCondition_Func() => Owner.TryGetTarget_Func(out var target)
-        && Owner.GetPos_Func().CheckDistance_Func(
-            target.GetPos_Func(), (isSyncAttackRange ? Owner.AttackRange : checkRange) + target.Girth);
+        && Owner.GetPos_Func().CheckDistance_Func(target.GetPos_Func(), isSyncAttackRange ? Owner.AttackRange : checkRange);
 }
