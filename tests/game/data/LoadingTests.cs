@@ -1,4 +1,6 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Listing;
+using BeginCondition = Driftward.Game.DataBase_Manager.Package.BeginCondition;
 
 namespace Driftward.Tests;
 
@@ -55,13 +57,121 @@ public class LoadingTests
     {
         var data = new DataFixture()
             .Row(Hero_Hero_Nana, new { isFallBackAttackRange = "", isStandingToNextSide = " " })
+            .Row(Monster_Monster_Grass_PinkSlime_Boss, new { isFallBackAttackRange = "", isStandingToNextSide = "" })
             .Row(Quest_Quest_Daily_1, new { conditionLogType = "KillMonster", param = "" })
             .Row(TowerIce_TowerIce_1, new { Item3 = "", ItemCount3 = 0, rewardDataArr_Once = new[] { "gold," } }).Load();
         var nana = data.hero.GetHeroData_Func(HeroType.Nana);
         Assert.Equal((false, true), (nana.isFallBackAttackRange, nana.isStandingToNextSide));
+        var slime = data.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Boss);
+        Assert.Equal((false, true), (slime.isFallBackAttackRange, slime.isStandingToNextSide));
         Assert.Equal(new QuestData.ParamData_MonsterGrade(MonsterGrade.None), data.quest.GetQuestData_Func(Quest_Quest_Daily_1).param);
         var floor = data.stage.GetTowerData_Func(ElementalType.Ice, 0);
         Assert.Equal(2, floor.rewardDataArr.Length);
         Assert.Equal([new(ItemType.Gold, 0)], floor.rewardDataArr_Once);
+    });
+
+    [Fact]
+    public void HeroesMonstersAndTargetsReadEachCellFromItsOwnColumn() => Fresh.Run(() =>
+    {
+        var shooting = new { isFallBackAttackRange = "True", isStandingToNextSide = "False", projectileType = "Kiba" };
+        var data = new DataFixture()
+            .Row(Hero_Hero_Red, shooting).Row(Hero_Hero_Red, new { normalAtkType = "NormalAttack_Range" })
+            .Row(Monster_Monster_Grass_PinkSlime_Boss, shooting)
+            .Row(Monster_Monster_Grass_PinkSlime_Boss, new { haveSkillTypeList = new[] { "NormalAttack_Range" } })
+            .Row(HeroGrade_HeroGrade_Legend_1, new { ingredientGrade = "Rare_Plus" })
+            .Table(TargetTypeRow.Schema,
+                new { key = "Friend", target = "Ally", range = "MinHp" }, new { key = "Foe", target = "Enemy", range = "Farthest" },
+                new { key = "Spot", target = "Location", range = "RandomChar" }, new { key = "Me", target = "Self" },
+                new { key = "Aim", target = "Targeted" })
+            .Load();
+
+        var red = data.hero.GetHeroData_Func(HeroType.Red);
+        var slime = data.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Boss);
+        Assert.Equal((true, false, ProjectileType.Kiba), (red.isFallBackAttackRange, red.isStandingToNextSide, red.projectileType));
+        Assert.Equal((true, false, ProjectileType.Kiba), (slime.isFallBackAttackRange, slime.isStandingToNextSide, slime.projectileType));
+        Assert.Equal(HeroGrade.Rare_Plus, data.hero.GetHeroGradeData_Func(HeroGrade.Legend).ingredientGrade);
+        Assert.Equal(
+            ["Character Ally MinHp None", "Character Enemy Farthest None", "Location None None RandomChar", "Self None None None",
+                "Targeted None None None"],
+            GameData.Rows(TargetTypeRow.Schema, data.skill.GetTargetTypeData_Func).Select(row =>
+                $"{row.targetType} {row.targetAlly} {row.targetConditionType_Character} {row.targetConditionType_Location}"));
+    });
+
+    [Fact]
+    public void RewardsKeepTheirItemsAmountsAndTracksApart() => Fresh.Run(() =>
+    {
+        var data = new DataFixture()
+            .Row(TowerFire_TowerFire_3, new { Item1 = "Gold", ItemCount1 = 30, Item2 = "Meat", ItemCount2 = 20 })
+            .Row(TowerFire_TowerFire_3, new { Item3 = "Star", ItemCount3 = 1, rewardDataArr_Once = new[] { "Diamond,5" } })
+            .Row(Pass_Pass2, new { passRewardType = "Star", freeRewardType = "Meat" })
+            .Row(Goods_Goods_Shop_Dia2, new { rewardDataArr = new[] { "Item,Meat,7", "Once,OnceIdleGold,0.25" } })
+            .Row(QuestAchieve_QuestAchive2, new { rewardType1 = "Meat", conditionLogType = "WatchAD" }).Load();
+
+        var floor = data.stage.GetTowerData_Func(ElementalType.Fire, floorID: 2);
+        Assert.Equal((3, "Gold:30 Meat:20 Star:1", "Diamond:5"),
+            (floor.GetFloorOrder, Items(floor.rewardDataArr), Items(floor.rewardDataArr_Once)));
+        var level = data.pass.GetPassData_Func(passID: 1);
+        Assert.Equal((ItemType.Star, ItemType.Meat), (level.passRewardType, level.freeRewardType));
+        Assert.True(data.goods.GetGoodsData_Func(Goods_Goods_Shop_Dia2).rewardDataArr is
+        [
+            GoodsData.RewardData_Item { itemType: ItemType.Meat, rewardValue: 7 },
+            GoodsData.RewardData_Once { onceDataKey: Once_OnceIdleGold, rewardValue: .25f },
+        ]);
+        Assert.True(data.quest.GetAcheiveData_Func(slotID: 1) is { rewardType1: ItemType.Meat, conditionLogType: LogType.WatchAD });
+
+        Assert.Equal("QuestReward_Daily_4", data.quest.GetQuestRewardData_Func(LogPeriod.Daily, boxID: 3).key);
+        Assert.Equal("QuestReward_Week_1", data.quest.GetQuestRewardData_Func(LogPeriod.Weekly, boxID: 0).key);
+        Assert.Equal([ItemType.NewHeroEpic, ItemType.NewHeroLegend, ItemType.NewHeroMyth, ItemType.UnknownHero],
+            Every.Value<ItemType>().Where(item => new GoodsData.RewardData_Item(item, 1).IsHero));
+    });
+
+    [Fact]
+    public void AQuestIsFiledByPeriodAndSlotAndNarrowedByWhatItsActionHas() => Fresh.Run(() =>
+    {
+        static string ParameterOf(LogType action) => $"{action}" switch
+        {
+            "KillMonster" => "Boss",
+            var name when name.EndsWith("_Grade") => "Epic",
+            var name when name.EndsWith("_Job") => "Tank",
+            var name when name.EndsWith("_Elem") || name.EndsWith("Tower") => "Ice",
+            _ => "",
+        };
+        var quests = new DataFixture().Table(QuestRow.Schema,
+        [
+            .. Every.Value<LogType>().Select(action => new
+            {
+                key = $"Do{action}", questPeriod = "Daily", slotID = 0, conditionLogType = $"{action}", param = ParameterOf(action),
+            }),
+            new { key = "DailyA", questPeriod = "Daily", slotID = 1 }, new { key = "WeeklyA", questPeriod = "Weekly", slotID = 1 },
+            new { key = "DailyB", questPeriod = "Daily", slotID = 1 },
+        ]).Load().quest;
+
+        Assert.Equal("DailyA DailyB", Each(quests.GetQuestDataList_Func(LogPeriod.Daily, 1), row => row));
+        Assert.Equal("WeeklyA", Each(quests.GetQuestDataList_Func(LogPeriod.Weekly, 1), row => row));
+        Assert.All(Every.Value<LogType>(), action => Assert.Equal(ParameterOf(action), quests.GetQuestData_Func($"Do{action}").param switch
+        {
+            QuestData.ParamData_MonsterGrade narrowed => $"{narrowed.monsterGrade}",
+            QuestData.ParamData_HeroGrade narrowed => $"{narrowed.heroGrade}",
+            QuestData.ParamData_HeroJob narrowed => $"{narrowed.heroJob}",
+            QuestData.ParamData_ElementalType narrowed => $"{narrowed.elementalType}",
+            _ => "",
+        }));
+    });
+
+    [Fact]
+    public void APackageIsInTheRotationOrAmongTheOffersOfItsConditionsOrSoldApart() => Fresh.Run(() =>
+    {
+        static object Package(string key, string dataType, string packageBgType, params string[] beginConditionDataArr) =>
+            new { key, dataType, packageBgType, beginConditionDataArr, heroType = "Kiba", heroGrade = "Legend" };
+        var packages = new DataFixture().Table(PackageRow.Schema,
+            Package("Rotating", "Default", "PackBG_Dia", "UserLVUP,5,0"), Package("Apart", "Default", "Separately"),
+            Package("Timed", "Front", "FrontBG_NewHero", "MaxEquipLevel,2,4", "UserLVUP,9,0")).Load().package;
+
+        Assert.Equal("Rotating", Assert.Single(packages.GetAllShopPackageData_Func()).key);
+        var offer = Assert.Single(packages.GetPackageData_BeginCondition_Func(BeginCondition.UserLVUP));
+        Assert.Equal(new(HeroType.Kiba, HeroGrade.Legend), offer.GetBaseHeroData);
+        string Passing(BeginCondition condition) =>
+            string.Concat(Enumerable.Range(0, 10).Where(value => offer.IsBeginConditionDone_Func(condition, value)));
+        Assert.Equal(["", "9", "234", "", ""], Every.Value<BeginCondition>().Select(Passing));
     });
 }

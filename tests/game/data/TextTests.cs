@@ -1,4 +1,5 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Listing;
 
 namespace Driftward.Tests;
 
@@ -17,18 +18,56 @@ public class TextTests
     });
 
     [Fact]
-    public void NoneMeansThePlayersLanguage() => Fresh.Run(() =>
+    public void EachLanguageReadsItsOwnColumnAndNoneMeansThePlayers() => Fresh.Run(() =>
     {
-        new DataFixture().Row(Localize_Language, new { de = "Deutsch", ko = "한국어" }).Load();
+        new DataFixture().Load();
         var texts = LocalizationSystem_Manager.Instance;
         texts.SetLangType_Func(LanguageType.De);
+        Assert.Equal("English 日本語 繁體中文 Deutsch Français Português Español Русский 한국어",
+            Each<LanguageType>(texts.GetLanguageStr_Func));
         Assert.Equal(("Deutsch", "한국어"), (texts.GetLcz_Func(Localize_Language), texts.GetLcz_Func(Localize_Language, LanguageType.Korea)));
     });
 
+    [Fact]
+    public void EachGameValueIsNamedByItsOwnTextInTheLanguageAskedFor() => Fresh.Run(() =>
+    {
+        // The player reads the keys themselves, and French is marked.
+        GameData.Load("gde_data");
+        var rows = GameData.Keys(LocalizeRow.Schema).Select(key => new { key, en = key, fr = $"fr:{key}" });
+        var data = new DataFixture().Table(LocalizeRow.Schema, [.. rows]).Load();
+        var texts = LocalizationSystem_Manager.Instance;
+        string Names<T>(Func<T, string?> name, string prefix) where T : struct, Enum => Each(name).Replace(prefix, "");
+        const LanguageType french = LanguageType.Fr;
+
+        Assert.Equal("Fire Ice Grass", Names<ElementalType>(element => texts.GetLcz_Func(element, french), "fr:ElementalName"));
+        Assert.Equal("2 1 3", Names<ElementalType>(element => texts.GetLcz_InfiniteTowerName_Func(element, french), "fr:UIDungeonName"));
+        Assert.Equal("Warrior Ranger Tanker Supporter", Names<HeroJob>(texts.GetLcz_Func, "HeroJob"));
+        Assert.Equal("Common Condition", Names<OptionCategory>(category => texts.GetLcz_Func(category), "EquipOptionCategory"));
+        Assert.Equal("Normal NormalPlus Rare RarePlus Epic EpicPlus Legend LegendPlus Myth MythPlus",
+            Names<HeroGrade>(grade => texts.GetLcz_Func(grade, french), "fr:HeroGrade"));
+        Assert.Equal("MoveSpeed ASPD ATK CRI CRIDMG MaxHP EnergyRecovery HealPower HPRecovery ARMOR",
+            Names<CharStatType>(stat => texts.GetLcz_Func(stat, french), "fr:Status_"));
+        Assert.Equal("3 4 1 2 5",
+            Each(Every.Value<UI_BottomMenu_Manager.MenuType>()[1..], tab => texts.GetLcz_Func(tab, french)).Replace("fr:UIBottomMenu", ""));
+
+        var weapon = data.equipment.GetEquipData_Func(EquipmentType.Weapon_Tank_3);
+        Assert.Equal(
+            ["fr:HeroNameKiba", "fr:HeroNameKiba", "fr:HeroNickKiba", "fr:ItemMeat", "fr:WorldName2", "SkillNameSmash", "fr:SkillNameSmash",
+                "fr:SkillDescSmash2", "WeaponNameTank3", "HeroGradeEpic", " 01fr:Hour 02fr:Minute 03fr:Second"],
+            [
+                texts.GetLcz_Func(HeroType.Kiba, french), data.hero.GetHeroData_Func(HeroType.Kiba).GetHeroName_Func(french),
+                texts.GetLcz_HeroNick_Func(HeroType.Kiba, french), texts.GetLcz_Func(ItemType.Meat, french),
+                data.world.GetWorldData_Func(1).GetWorldName_Func(french), texts.GetLcz_SkillName_Func(SkillType.Smash),
+                texts.GetLcz_SkillName_Func(Skill_Skill_Red_2_Smash, french), texts.GetLcz_SkillDesc_Func(Skill_Skill_Red_2_Smash, french),
+                weapon.GetNameLcz_Func(), weapon.GetGradeLcz_Func(), texts.GetLcz_Func(new TimeSpan(1, 2, 3), isContainDay: false, french),
+            ]);
+    });
+
     [Theory]
-    [InlineData(1.5f, 0, "Heal <color=#FF0000>+15%</color> for 3.0s")]
-    [InlineData(1.2f, .15f, "Heal <color=#FF0000>+12%(+2%)</color> for 3.0s")]
-    [InlineData(EquipOptionData.AnyBonus, .15f, "Heal <color=#FF0000>+8% ~ 12%</color> for 3.0s")]
+    [InlineData(1.5f, 0, "Heal <color=#FF0000>+15%</color> for 3.0s, 2 times")]
+    [InlineData(1.2f, .15f, "Heal <color=#FF0000>+12%(+2%)</color> for 3.0s, 2 times")]
+    [InlineData(2, .5f, "Heal <color=#FF0000>+20%(+10%)</color> for 3.0s, 2 times")]
+    [InlineData(EquipOptionData.AnyBonus, .15f, "Heal <color=#FF0000>+8% ~ 12%</color> for 3.0s, 2 times")]
     public void AnOptionFillsItsDescriptionFromItsParts(float bonus, float skill, string text) => Fresh.Run(() =>
     {
         new DataFixture().Constant(Define_EQUIP_OPTION_RANDOMVALUE_MIN, .8f).Constant(Define_EQUIP_OPTION_RANDOMVALUE_MAX, 1.2f)
@@ -37,15 +76,20 @@ public class TextTests
         var amount = heal.dataGroup.healValuePerData;
         (amount.result, amount.formatID, amount.isRichTxt, amount.isAddPlus) = (.1f, "{0}", true, true);
         amount.formattingType = EquipOptionPartData_ContainData.FloatData.FormattingType.Percent;
+        var count = new EquipOptionPartData_Activate_Propability { floatDataGroup = { floatData = { result = 2.9f, formatID = "{2}" } } };
+        count.floatDataGroup.floatData.formattingType = EquipOptionPartData_ContainData.FloatData.FormattingType.Integer;
         var option = new EquipOptionData
         {
             name = "Mend",
             descLczKey = "",
             optionCategory = OptionCategory.Conditional,
-            iActivate = new EquipOptionPartData_Activate_HpCondition(),
+            iActivate = count,
             iFunction = heal,
             iFinish = new EquipOptionPartData_Finish_Timer { floatDataGroup = { floatData = { result = 3, formatID = "{1}" } } },
         };
-        Assert.Equal(text, option.GetLczDesc_Func("Heal {0} for {1}s", bonus, skill));
+        Assert.Equal(text, option.GetLczDesc_Func("Heal {0} for {1}s, {2} times", bonus, skill));
+
+        option.iActivate = new EquipOptionPartData_Activate_HpCondition();
+        Assert.Equal("3.0s, {2} times", option.GetLczDesc_Func("{1}s, {2} times", bonus, skill));
     });
 }

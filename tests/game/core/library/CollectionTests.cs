@@ -15,6 +15,12 @@ public class CollectionTests
         Assert.Equal('C', queue.GetItem);
         queue.Remove_Func('C');
         Assert.Equal('B', queue.Dequeue_Func());
+
+        queue.Enqueue_Func('D');
+        queue.Dequeue_Func();
+        queue.Clear_Func();
+        queue.Enqueue_Func(['X', 'Y', 'Z']);
+        Assert.Equal('Y', queue.Dequeue_Func());
     }
 
     [Fact]
@@ -41,6 +47,29 @@ public class CollectionTests
         LoggedErrors.Expect("_pickNum : 21");
         LoggedErrors.Expect("_arr.Length : 20");
     });
+
+    [Fact]
+    public void ChancesAndRandomItemsComeAtTheirRates() => Fresh.Run(() =>
+    {
+        Assert.Equal("False:70 True:30", Listing.Percentages(() => Random_C.CheckPercent_Func(10, 3)));
+        Assert.Equal("False:85 True:15", Listing.Percentages(() => .15f.CheckRandom_Func()));
+
+        List<char> letters = [.. "ABCD"];
+        const string evenly = "A:25 B:25 C:25 D:25";
+        Assert.Equal(evenly, Listing.Percentages(() => letters.GetRandItem_Func()));
+        Assert.Equal(evenly, Listing.Percentages(() => letters.GetRandomPick_Func(2)![1]));
+        Assert.Equal("A:50 B:50", Listing.Percentages(() => letters[..2].ToArray().GetRandItem_Func()));
+        Assert.Equal("A:80 B:20", Listing.Percentages(new GachaSystem<char>([new('A', 4), new('B', 1)], 2).GetGachaResultType_Func));
+    });
+
+    [Fact]
+    public void AQueueGivesItsOldestItemAndThenNothing()
+    {
+        var queue = new Queue_C<char>();
+        queue.Enqueue_Func('A');
+        queue.Enqueue_Func('B');
+        Assert.Equal("A B -", Listing.Each([1, 2, 3], _ => queue.Dequeue_Func(out var item) ? item : null));
+    }
 
     [Theory]
     [InlineData("XY", false, "X+ X- Y+")]

@@ -40,6 +40,21 @@ public class GeometryTests
     }
 
     [Fact]
+    public void TheEdgeOfACircleOrABoxCountsAsInside()
+    {
+        var (centre, onCircle) = (new Vector2(1, 1), new Vector2(4, 5));
+        Assert.All([4.9f, 5], radius => Assert.Equal(
+            (radius == 5, radius == 5), (centre.CheckDistance_Func(onCircle, radius), centre.CheckClose_Func(onCircle, radius))));
+
+        Vector2[] points = [centre, onCircle, new(.9f, 2), new(4.1f, 2), new(2, .9f), new(2, 5.1f)];
+        Assert.Equal([centre, onCircle], points.Where(point => point.CheckInside_Func(centre, onCircle)));
+    }
+
+    [Fact]
+    public void ACurveIsPulledTowardsItsControlPoint() =>
+        Assert.Equal(new(10, 15), Math_C.GetBezier_Func(start: new(16, 0), curve: new(0, 40), arrive: new(16, 0), t: .25f));
+
+    [Fact]
     public void TilesPushTheirLikeAndAreStoppedByWallsAndTheEdge() => Fresh.Run(() =>
     {
         var grid = new TileSystem_Class<Piece>();

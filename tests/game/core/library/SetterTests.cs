@@ -36,6 +36,19 @@ public class SetterTests
     });
 
     [Fact]
+    public void AGaugeShowsItsShareAndAStruckPriceWhatWasTakenOff() => Fresh.Run(() =>
+    {
+        var gauge = new Image();
+        foreach (var (value, maximum, fill) in new (int, int, float)[] { (1, 4, .25f), (0, 4, 0), (3, 0, 0) })
+        {
+            gauge.FillAmount_Func(value, maximum);
+            Assert.Equal(fill, gauge.Fill);
+        }
+
+        Assert.Equal("6.65 EUR", new StoreProduct("pack", ProductType.Consumable, 4.99m, "EUR", "").GetOriginPriceStr_Func(.25f));
+    });
+
+    [Fact]
     public void APunchCanBeRepeatedMidwayAndStillEndsAtTheOriginalScale() => Fresh.Run(() =>
     {
         var icon = Node.Create("Icon");

@@ -46,7 +46,7 @@ public class TextAndCalendarTests
     [Fact]
     public void ParsingIsStrictAboutTruthAndLenientAboutCase()
     {
-        Assert.Equal(["True", "T", "1"], new[] { "True", "true", "T", "t", "1", null }.Where(text => text.ToBool()));
+        Assert.Equal(["True", "TRUE", "T", "1"], new[] { "True", "TRUE", "true", "T", "t", "1", null }.Where(text => text.ToBool()));
         Assert.Equal(ItemType.Gold, "gold".ToEnum<ItemType>());
         Assert.Throws<ArgumentException>(() => "silver".ToEnum<ItemType>());
         Assert.Throws<FormatException>(() => "1.5".ToInt());
@@ -67,6 +67,14 @@ public class TextAndCalendarTests
     public void TheNextBoundariesLieStrictlyAhead(DateTime now, DateTime midnight, DateTime monday, DateTime month) => Assert.Equal(
         (midnight, monday, month),
         (now.GetMidNight_Func(), now.GetNextDayOfWeek_Func(DayOfWeek.Monday), now.GetNextBeginningOfMonth_Func()));
+
+    [Fact]
+    public void DaysAreAddedWithOrWithoutTheRestOfTheLast()
+    {
+        var now = new DateTime(2024, 2, 27, 8, 0, 0);
+        Assert.Equal((new DateTime(2024, 2, 29, 8, 0, 0), new DateTime(2024, 3, 1)),
+            (now.GetAfterDay_Func(2), now.GetAfterDay_Func(2, true)));
+    }
 
     [Fact]
     public void AColourTagRoundsItsChannelsAndLeavesAlphaOut() =>

@@ -1,0 +1,57 @@
+using static Driftward.Game.SoundDataTable;
+
+namespace Driftward.Tests;
+
+public class SoundTests
+{
+    [Fact]
+    public void EffectsOfTheFieldAreSilentBehindAScreenAndMusicLoopsUnlessToldNotTo() => GameDriver.Play(
+        new GameSetup { Record = Records.MidGame },
+        game =>
+        {
+            var sound = SoundSystem_Manager.Instance;
+            string Heard(params Action[] plays)
+            {
+                var output = new Output();
+                AudioChannel.Output = output;
+                Array.ForEach(plays, play => play());
+                return string.Join(", ", output.Started);
+            }
+
+            Action hit = () => sound.PlaySfx_Func(SfxType.Ingame_CritHit), click = () => sound.PlaySfx_Func(SfxType.UI_Normal);
+            foreach (var effect in sound.table.sfxRecordArr) effect.volume = effect.isIngameSfx ? .25f : .75f;
+            Assert.Equal("effects/ingame-crit-hit 25, effects/ui-normal 75", Heard(hit, click));
+            game.Tap("DungeonTab");
+            Assert.Equal("effects/ui-normal 75", Heard(hit, click));
+
+            Assert.Equal("music/shop 0 looping, music/prologue 0",
+                Heard(() => sound.PlayBgm_Func(BgmType.Shop), () => sound.PlayBgm_Func(BgmType.Prologue, isLooping: false)));
+        });
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void TheSavedSwitchesHoldFromTheStartAndThroughASilence(bool hasMusic, bool hasEffects) => GameDriver.Play(
+        new GameSetup { Record = record => (record.isBgm, record.isSfx) = (hasMusic, hasEffects) },
+        _ =>
+        {
+            var sound = SoundSystem_Manager.Instance;
+            (bool, bool) Audible() => (!sound.bgmClassArr[^1].audioSource.Mute, !sound.sfxClassArr[^1].audioSource.Mute);
+
+            Assert.Equal((hasMusic, hasEffects), Audible());
+            sound.SetSound_Func(false);
+            Assert.Equal((false, false), Audible());
+            sound.SetSound_Func(true);
+            Assert.Equal((hasMusic, hasEffects), Audible());
+        });
+
+    private sealed class Output : IAudioOutput
+    {
+        public List<string> Started { get; } = [];
+
+        public void Start(AudioChannel channel, Sound sound, bool loop) =>
+            Started.Add($"{sound} {channel.Gain * 100}{(loop ? " looping" : "")}");
+
+        public void Stop(AudioChannel channel) { }
+    }
+}
