@@ -31,10 +31,13 @@ public sealed class DataFixture
         return this;
     }
 
+    /// <summary>Makes only the rows current, so that one can be built beside a running game's database.</summary>
+    public void Parse() => GameData.Parse(tables.ToJsonString());
+
     /// <summary>Makes the database and its texts current, without what needs pools: hero skills, figures and level designs.</summary>
     public DataBase_Manager Load()
     {
-        GameData.Parse(tables.ToJsonString());
+        Parse();
         var database = DatabaseContent.Build(Scenes.Lasting);
         var content = database.dataToolManagerClass;
         foreach (var hero in content.heroDataToolDic.Values)

@@ -55,6 +55,8 @@ public class ConversionTests
         Assert.All([FinishCondition.Timer, FinishCondition.HpCondition, FinishCondition.Infinite], end =>
             Assert.Equal(($"Abnormal_FinishCondition_{end}", $"SD_F_A_FinishCondition_{end}"),
                 ($"{GetPoolingType_Func(end)}", $"{GetPoolingType_EquipOption_Func(end)}")));
+        Assert.Equal("Monster_Normal_Prefab Monster_Normal_Prefab Monster_ChapBoss_Prefab",
+            Each<MonsterGrade>(grade => GetPoolingType_Func(grade)));
         Assert.Equal("FieldItem_Gold FieldItem_Wood",
             Each([ItemType.Gold, ItemType.Star], item => GetPoolingType_Func(EnumChange.GetFieldItemType_Func(item))));
         Assert.All([AbnormalType.Poison, AbnormalType.Frozen, AbnormalType.Summon], status =>
@@ -124,6 +126,9 @@ public class ConversionTests
             Each<MonsterGrade>(grade => EnumChange.GetLandingEffectType_Func(EnumChange.GetPhysiqueGrade_Func(grade))));
         Assert.All(Every.Value<Zone_Script.ZoneSizeType>()[..3], size =>
             Assert.Equal($"Zone_FireWall_{size}", $"{EnumChange.GetZoneEffectType_Func(Zone_Script.ZoneType.FireWall, size)}"));
+        Assert.Equal("Zone_Sanctuary_Large_1 Zone_Sanctuary_Large_2",
+            Each(Every.Value<Zone_Script.ZoneType>()[1..], zone =>
+                EnumChange.GetZoneEffectType_Func(zone, Zone_Script.ZoneSizeType.ExtraLarge)));
     }
 
     [Theory]

@@ -23,6 +23,10 @@ public class SoundTests
             Assert.Equal("effects/ingame-crit-hit 25, effects/ui-normal 75", Heard(hit, click));
             game.Tap("DungeonTab");
             Assert.Equal("effects/ui-normal 75", Heard(hit, click));
+            game.Tap("FireTower");
+            game.Tap("Floor13/Challenge");
+            game.EnterAndFight();
+            Assert.Equal("effects/ingame-crit-hit 25", Heard(hit));
 
             Assert.Equal("music/shop 0 looping, music/prologue 0",
                 Heard(() => sound.PlayBgm_Func(BgmType.Shop), () => sound.PlayBgm_Func(BgmType.Prologue, isLooping: false)));
@@ -44,6 +48,19 @@ public class SoundTests
             sound.SetSound_Func(true);
             Assert.Equal((hasMusic, hasEffects), Audible());
         });
+
+    [Fact]
+    public void MusicFadesInAtItsTunedSpeed() => Fresh.Run(() =>
+    {
+        new DataFixture().Load().sound.bgmFadeSpeed = .25f;
+        var channel = Node.Create("Music").Add(new SoundSystem_Bgm_Script());
+        channel.Activate_Func(new() { bgmType = BgmType.Shop, clip = Sound.Get("music/shop"), volume = .4f });
+
+        Steps.Seconds(1);
+        Assert.Equal(.25f, channel.audioSource.Volume, .01f);
+        Steps.Seconds(1);
+        Assert.Equal(.4f, channel.audioSource.Volume);
+    });
 
     private sealed class Output : IAudioOutput
     {

@@ -105,6 +105,7 @@ public class LoadingTests
             .Row(TowerFire_TowerFire_3, new { Item3 = "Star", ItemCount3 = 1, rewardDataArr_Once = new[] { "Diamond,5" } })
             .Row(Pass_Pass2, new { passRewardType = "Star", freeRewardType = "Meat" })
             .Row(Goods_Goods_Shop_Dia2, new { rewardDataArr = new[] { "Item,Meat,7", "Once,OnceIdleGold,0.25" } })
+            .Row(Once_OnceGacha_AllHero, new { value1 = "Kiba" })
             .Row(QuestAchieve_QuestAchive2, new { rewardType1 = "Meat", conditionLogType = "WatchAD" }).Load();
 
         var floor = data.stage.GetTowerData_Func(ElementalType.Fire, floorID: 2);
@@ -117,6 +118,7 @@ public class LoadingTests
             GoodsData.RewardData_Item { itemType: ItemType.Meat, rewardValue: 7 },
             GoodsData.RewardData_Once { onceDataKey: Once_OnceIdleGold, rewardValue: .25f },
         ]);
+        Assert.Equal(new OnceData.ValueData_Gacha(HeroType.Kiba), data.once.GetOnceData_Func(Once_OnceGacha_AllHero).valueData);
         Assert.True(data.quest.GetAcheiveData_Func(slotID: 1) is { rewardType1: ItemType.Meat, conditionLogType: LogType.WatchAD });
 
         Assert.Equal("QuestReward_Daily_4", data.quest.GetQuestRewardData_Func(LogPeriod.Daily, boxID: 3).key);
@@ -173,5 +175,20 @@ public class LoadingTests
         string Passing(BeginCondition condition) =>
             string.Concat(Enumerable.Range(0, 10).Where(value => offer.IsBeginConditionDone_Func(condition, value)));
         Assert.Equal(["", "9", "234", "", ""], Every.Value<BeginCondition>().Select(Passing));
+    });
+
+    [Fact]
+    public void AProductAppliesItsBenefitsAndDeliversItsItemsButNoHero() => GameDriver.Play(game =>
+    {
+        string[] rewardDataArr = ["Item,Meat,7.9", "Once,OnceLVResetFree,1", "Item,NewHeroEpic,1", "Item,StoneIce,3"];
+        new DataFixture().Row(Goods_Goods_Shop_Dia2, new { rewardDataArr }).Parse();
+        int meat = game.Record.Quantity(ItemType.Meat);
+
+        new GoodsData(Goods_Goods_Shop_Dia2).OnReward_Func();
+
+        game.Until("RewardPopUp");
+        Assert.Equal("Meat:7 StoneIce:3", Items(Battles.ItemsOn("RewardPopUp")));
+        var saved = game.TakeRewards();
+        Assert.Equal((meat + 7, 3, true), (saved.Quantity(ItemType.Meat), saved.Quantity(ItemType.StoneIce), saved.isLvResetFree));
     });
 }

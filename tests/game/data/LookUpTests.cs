@@ -1,5 +1,6 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Listing;
+using PortraitType = Driftward.Game.UI_HeroPortrait_Script.PortraitType;
 
 namespace Driftward.Tests;
 
@@ -40,7 +41,7 @@ public class LookUpTests
         Assert.Equal([.. Every.Value<HeroGrade>()[1..], HeroGrade.None], Every.Value<HeroGrade>().Select(data.hero.GetEvolutionGrade_Func));
         Assert.All(Every.Value<HeroJob>(), job => Assert.Equal($"Weapon_{job}_1 Weapon_{job}_2 Weapon_{job}_3 Weapon_{job}_4",
             Each([HeroGrade.Normal, HeroGrade.Rare, HeroGrade.Epic, HeroGrade.Legend],
-                grade => data.equipment.GetEquipData_Func(job, grade).equipType)));
+                grade => data.equipment.GetEquipData_Func(new GachaSystem_Manager.GachaResult_EquipOrScroll(grade, job)).equipType)));
         Assert.All(Every.Value<OptionCategory>(), category => Assert.Equal(
             WeaponOptions.All().Where(option => option.optionCategory == category).Select(option => option.name).Order(),
             Enumerable.Range(0, 500).Select(_ => data.equipment.GetRandOptionKey_Func(category)).Distinct().Order()));
@@ -50,6 +51,8 @@ public class LookUpTests
             Each<ElementalType>(element => data.stage.GetTowerData_Func(element, floorID: 4)));
         Assert.Equal(GameData.Keys(TowerIceRow.Schema).Count, data.stage.GetTowerFloorNum_Func(ElementalType.Ice));
         Assert.Equal(GameData.Keys(DungeonEquipRow.Schema).Count, data.stage.GetEquipDungeonHighestFloorID_Func());
+        Assert.Equal(GameData.Keys(PassRow.Schema).Count, data.pass.GetPassDataNum_Func());
+        Assert.Equal(GameData.Keys(QuestAchieveRow.Schema).Count, data.quest.GetAcheiveDataNum_Func());
         var world = data.world.GetWorldData_Func(World_World1_2);
         Assert.Equal((2, 1), (data.world.GetWorldOrder_Func(world), world.GetStageDataID_Func(Stage_Stage3_2)));
         Assert.Equal("PinkSlime Slime_Yellow Slime_Blue Slime_Red",
@@ -100,6 +103,12 @@ public class LookUpTests
             Every.Value<ElementalType>().Select(element => ui.GetElementalColor_Func(element)));
         Assert.Equal(ui.heroGradeColorArr.SelectMany(color => new[] { color, color }),
             Every.Value<HeroGrade>().Select(ui.GetHeroGradeColor_Func));
+        Assert.Equal(ui.equipDungeonElemDataArr, new[] { false, true }.Select(ui.GetEquipDungeonElemData_Func));
+        Assert.Equal(ui.abnormalIconScaleArr, Every.Value<Character_View_Script.PhysiqueGrade>().Select(ui.GetAbnormalIconScale_Func));
+        Assert.StartsWith("coin - wood -", Pictures<ItemType>(data.field.GetSubmitSprite_Func));
+        var (snow, sea) = (FieldLooks.Worlds[WorldType.Snow], data.world.GetWorldViewData_Func(WorldType.Snow));
+        Assert.Equal((snow.seaColor, snow.seaWhiteColor, snow.islandSurfaceColor),
+            (sea.seaColor, sea.seaWhiteColor, sea.islandColor_WhiteColor));
 
         Assert.Equal("- - rare rare epic epic legend legend myth myth",
             Each<HeroGrade>(grade => data.hero.GetHeroSprite_Func(HeroType.Red, grade).Skin));
@@ -123,14 +132,37 @@ public class LookUpTests
                 Assert.All(keys, key => Assert.Matches($"^Psv_.*_{lv}$", key));
             });
         });
-        Assert.Equal("red-active red-passive", Each([SkillType.Smash, SkillType.Friendship], skill =>
-            data.skill.TryGetSkillIconSprite_Func(skill, out var icon) ? Path.GetFileName(icon.sprite!.Name) : null));
-        Assert.Equal("- - rare rare epic epic legend legend myth myth", Each<HeroGrade>(grade => red.GetSda_Func(grade).Skin));
+        Assert.Equal("red-active:Fire red-passive:Fire", Each([SkillType.Smash, SkillType.Friendship], skill =>
+            data.skill.TryGetSkillIconSprite_Func(skill, out var icon) ? $"{Path.GetFileName(icon.sprite!.Name)}:{icon.elementalType}" : null));
+        Assert.Equal("- - rare rare epic epic legend legend myth myth",
+            Each<HeroGrade>(grade => data.hero.GetSDA_Func(HeroType.Red, grade).Skin));
+        var view = PoolingSystem_Manager.Instance.Spawn_Func<Character_View_Script>(PoolingType.Hero_Red_01_Normal_View)!;
+        Assert.All(Every.Value<AnimationType>().Except([AnimationType.Spawn, AnimationType.Collect]), kind => Assert.Equal(
+            view.GetAniArr_Func(kind).FirstOrDefault()?.Name, red.GetSdaData_Func(HeroGrade.Normal).GetSkeletalAni_Func(kind, aniID: 9)?.Name));
 
+        Assert.Equal("None Effect_Thunder Effect_Damaged_Common",
+            Each(["", "thunder", "Unheard"], name => PoolingSystem_Manager.Instance.GetEffectPoolingType_Func(name)));
         var stage = data.stage.GetStageData_Func(Stage_Stage3_2);
         Assert.Equal([.. stage.levelDesignList.Select(data.levelDesign.GetMainLd_Func), null],
             Enumerable.Range(0, stage.levelDesignList.Count + 1).Select(stage.GetMainLdData_Func));
+        var floor = data.stage.GetEquipDungeonData_Func(floorID: 0);
+        Assert.Equal(
+            floor.levelDesignKeyList.SelectMany(group => new LevelDesignRow(group).levelDesignList).Select(data.levelDesign.GetMainLd_Func)
+                .ToHashSet(),
+            Enumerable.Range(0, 200).Select(_ => floor.GetLevelDesignData_Func()).ToHashSet());
         var looks = data.dataToolManagerClass.fieldViewDataClass.viewLdDataDic[WorldType.Snow].fieldViewDataDic[StageType.Normal];
         Assert.Same(looks.worldGradeArr[1], data.levelDesign.GetFielViewData_WorldGrade_Func(WorldType.Snow, StageType.Normal, 1));
+    });
+
+    [Fact]
+    public void ASmallCardHalvesItsPortrait() => Fresh.Run(() =>
+    {
+        var portrait = new HeroData.PortraitData(new(Sprite.Get("icons/symbols/lock"), Position: new(10, 20), Scale: new(3)));
+        var image = new Node("Portrait").Add(new Image());
+        foreach (var (card, share) in new[] { (PortraitType.Card, 1), (PortraitType.Small, .5f) })
+        {
+            portrait.SetPortrait_Func(image, card);
+            Assert.Equal((new Vector2(10, 20) * share, new Vector2(3 * share)), (image.Node.LocalPosition, image.Node.LocalScale));
+        }
     });
 }

@@ -34,7 +34,9 @@ public class TextTests
         // The player reads the keys themselves, and French is marked.
         GameData.Load("gde_data");
         var rows = GameData.Keys(LocalizeRow.Schema).Select(key => new { key, en = key, fr = $"fr:{key}" });
-        var data = new DataFixture().Table(LocalizeRow.Schema, [.. rows]).Load();
+        var data = new DataFixture().Table(LocalizeRow.Schema, [.. rows])
+            .Row(Localize_Language, new { en = "Meet {0}" }).Row(Goods_Goods_Shop_Dia2, new { nameKey = Localize_Language })
+            .Row(Package_Pack_Front_NewHero1, new { goodsDataKey = Goods_Goods_Shop_Dia2, heroType = "Kiba" }).Load();
         var texts = LocalizationSystem_Manager.Instance;
         string Names<T>(Func<T, string?> name, string prefix) where T : struct, Enum => Each(name).Replace(prefix, "");
         const LanguageType french = LanguageType.Fr;
@@ -61,6 +63,15 @@ public class TextTests
                 texts.GetLcz_SkillName_Func(Skill_Skill_Red_2_Smash, french), texts.GetLcz_SkillDesc_Func(Skill_Skill_Red_2_Smash, french),
                 weapon.GetNameLcz_Func(), weapon.GetGradeLcz_Func(), texts.GetLcz_Func(new TimeSpan(1, 2, 3), isContainDay: false, french),
             ]);
+        Assert.Equal("Meet HeroNameKiba", data.package.GetPackageData_Func(Package_Pack_Front_NewHero1).GetTitleLczStr_Func());
+
+        static T Part<T>() where T : Component, new() => new Node("Badge").Add(new T());
+        var badge = new DataBase_Manager.UI.UI_HeroGradeInfo
+        {
+            gradeImg = Part<Image>(), gradeTmp = Part<Label>(), nickTmp = Part<Label>(), nameTmp = Part<Label>(),
+        };
+        badge.SetData_Func(HeroType.Kiba, HeroGrade.Rare);
+        Assert.Equal("HeroGradeRare HeroNickKiba HeroNameKiba", Each([badge.gradeTmp, badge.nickTmp, badge.nameTmp], label => label.Text));
     });
 
     [Theory]
@@ -92,4 +103,17 @@ public class TextTests
         option.iActivate = new EquipOptionPartData_Activate_HpCondition();
         Assert.Equal("3.0s, {2} times", option.GetLczDesc_Func("{1}s, {2} times", bonus, skill));
     });
+
+    [Fact]
+    public void AWeaponsRollScalesWhatAnOptionDoesButNotItsChanceOrItsTime()
+    {
+        EquipOptionPartData_ContainData.FloatData[] values =
+        [
+            new EquipOptionPartData_Function_ManaHeal().floatDataGroup.floatData,
+            new EquipOptionPartData_Function_StatChange().dataGroup.valuePerData,
+            new EquipOptionPartData_Activate_Propability().floatDataGroup.floatData,
+            new EquipOptionPartData_Finish_Timer().floatDataGroup.floatData,
+        ];
+        Assert.Equal([true, true, false, false], values.Select(value => value.isEffectedRandValue));
+    }
 }

@@ -63,6 +63,11 @@ public class AnalyticsTests
             ADvertiseSystem_Manager.Instance.ShowIDFA_Func();
 
             Assert.Equal(events, string.Join(' ', services.EventNames));
+
+            services.Events.Clear();
+            services.TrackingSoFar = TrackingStatus.Authorized;
+            ADvertiseSystem_Manager.Instance.ShowIDFA_Func();
+            Assert.DoesNotContain("Service_ATT_Confirm", services.EventNames);
         }, flavour);
 
     [Fact]
@@ -169,12 +174,70 @@ public class AnalyticsTests
         LogSystem_Manager.Instance.SetPrologueEnd_Func();
         Social_Manager.Instance.SetIAPEvent(product);
         Assert.Equal(["Prologue_End"], services.Attributed);
+        Attribution_Manager.Instance.SetIAPEvent(product);
+        Assert.Equal("[content_id, pack] [content_type, Consumable] [revenue, 1200.5] [currency, EUR]",
+            string.Join(' ', services.LastAttributedValues!));
         game.Pause();
         Assert.Equal(["Prologue_End", "1200.5 EUR pack"], social.Heard);
         game.Resume();
         Assert.Single(social.Heard, "opened");
         Assert.Equal(["1200.50", "3.99", ""], new[] { "$1,200.50", "3.99 EUR", "free" }.Select(Attribution_Manager.GetRealNumber));
     });
+
+    [Fact]
+    public void AFirstLaunchReportsItsNoticesAndItsPrologueInOrder() => GameDriver.Play(
+        GameSetup.FirstLaunch with
+        {
+            BeforeStart = () =>
+            {
+                Services.Settings.Flavour = StoreFlavour.Ios;
+                new ScriptedServices().Install();
+            },
+        },
+        game =>
+        {
+            game.Until("Privacy");
+            game.Tap("Agree");
+            game.Tap("Tracking/Continue");
+            game.Until("TopBar", 90);
+
+            Assert.Equal(
+                ["Service_GDPR_Impression", "Service_GDPR_Confirm", "Service_IDFA_Impression", "Service_IDFA_Confirm",
+                    "Service_ATT_Impression", "Prologue_Start", "Prologue_End"],
+                ((ScriptedServices)Services.Store).EventNames.Where(name => name.Split('_')[0] is "Service" or "Prologue"));
+        });
+
+    [Fact]
+    public void BattlesAndHeroesAreReportedWithTheirOwnNumbers() => GameDriver.Play(
+        new GameSetup
+        {
+            BeforeStart = () => new ScriptedServices().Install(),
+            Record = record =>
+            {
+                record.SetParty(HeroGrade.Normal, level: 1, HeroType.Nana, HeroType.Robin);
+                record.haveHeroTypeList = [HeroType.Nana, HeroType.Robin];
+                record.userLogData.clearTowerArr = [10, 20, 30];
+                (record.userLogData.enterStage, record.userLogData.clearStage) = (9, 2);
+            },
+        },
+        game =>
+        {
+            var (services, user) = ((ScriptedServices)Services.Store, Player.User);
+            user.hero.SetHighestHeroGrade_Func();
+            services.Events.Clear();
+
+            game.OpenPreparation();
+            game.EnterAndFight();
+            user.stage.SetStageClear_NormalStage_Func(Player.Tables.world.GetWorldData_Func(0).stageIdList[^1], out _, out _);
+            user.stage.SetStageClear_Tower_Func(GameDataKeys.TowerIce_TowerIce_1, out _);
+            user.hero.AddHero_Func(new(HeroType.Kiba, HeroGrade.Rare));
+
+            Assert.Equal(
+                ["HeroBattle_Nana", "HeroBattle_Robin", "HeroBattle_ALL", "StageTry_03", "StageClear_03", "StageClear_ALL", "WorldClear_001",
+                    "IceTower_FirstClear Param_Tower_Floor=21", "HeroCollection_03", "HeroGet_Kiba", "HeroGet_ALL", "HeroGrade_Normal_Plus",
+                    "HeroGrade_Rare"],
+                Sent(services).Where(sent => sent.StartsWith("Game_") && sent.EndsWith(" +state")).Select(sent => sent[5..^7]));
+        });
 
     /// <summary>Each event as its name, its own parameters and a mark for the 19 that describe the player.</summary>
     private static IEnumerable<string> Sent(ScriptedServices services) => services.Events.Select(sent =>

@@ -6,6 +6,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     public bool AnswersSetUp { get; init; } = true;
     public bool HasAnalytics { get; init; } = true;
     public bool HasAdvertisement { get; set; } = true;
+    public TrackingStatus TrackingSoFar { get; set; }
     public TrackingStatus TrackingAnswer { get; set; }
     public IStoreListener Store { get; private set; } = null!;
     public IRewardedAdsListener Ads { get; private set; } = null!;
@@ -14,6 +15,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     public List<StoreProduct> Finished { get; } = [];
     public List<(string Name, IReadOnlyList<AnalyticsParameter> Parameters)> Events { get; } = [];
     public List<string> Attributed { get; } = [];
+    public IReadOnlyDictionary<string, string>? LastAttributedValues { get; private set; }
     public int Loads { get; set; }
 
     public IEnumerable<string> EventNames => Events.Select(sent => sent.Name);
@@ -22,7 +24,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     string IAnalytics.ProjectId => "scripted";
     string IAttribution.Version => "scripted";
     string ITrackingConsent.AdvertisingId => "scripted";
-    TrackingStatus ITrackingConsent.Status => default;
+    TrackingStatus ITrackingConsent.Status => TrackingSoFar;
 
     /// <summary>Plays from the lobby with these services, which have forgotten what start-up sent them.</summary>
     public static void Play(Action<GameDriver, ScriptedServices> story, StoreFlavour flavour = StoreFlavour.Android)
@@ -85,7 +87,11 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     void IAnalytics.LogEvent(string name, IReadOnlyList<AnalyticsParameter> parameters) => Events.Add((name, parameters));
 
     void IAttribution.Start(string developerKey, Action<string> storeLinkGenerated) { }
-    void IAttribution.LogEvent(string name, IReadOnlyDictionary<string, string> values) => Attributed.Add(name);
+    void IAttribution.LogEvent(string name, IReadOnlyDictionary<string, string> values)
+    {
+        Attributed.Add(name);
+        LastAttributedValues = values;
+    }
 
     void ITrackingConsent.Request(Action<TrackingStatus> answer) => answer(TrackingAnswer);
 

@@ -59,6 +59,8 @@ public class CollectionTests
         Assert.Equal(evenly, Listing.Percentages(() => letters.GetRandItem_Func()));
         Assert.Equal(evenly, Listing.Percentages(() => letters.GetRandomPick_Func(2)![1]));
         Assert.Equal("A:50 B:50", Listing.Percentages(() => letters[..2].ToArray().GetRandItem_Func()));
+        Assert.Equal("0:25 1:25 2:25 3:25",
+            Listing.Percentages(() => (int)(Vector2.Zero.GetAngle_Func(Vector2.Zero.GetCircumferencePos_Func(radius: 1)) / 90) % 4));
         Assert.Equal("A:80 B:20", Listing.Percentages(new GachaSystem<char>([new('A', 4), new('B', 1)], 2).GetGachaResultType_Func));
     });
 

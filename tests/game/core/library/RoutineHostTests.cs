@@ -68,6 +68,7 @@ public class RoutineHostTests
         var curves = Node.Create("Curves").Add(new CurveSystem_Class());
         var (flyer, goal, arrivals) = (Node.Create("Flyer"), new Vector2(10, 0), 0);
 
+        Steps.Seconds(3);
         curves.OnCurve_Func(new CurvedClass(flyer, () => arrivals++, curvingTime: 1, pushPower: 2), goal);
         Steps.Run(59);
         Assert.Equal(0, arrivals);

@@ -19,6 +19,10 @@ public class SetterTests
         Assert.Equal(shown, node.Opacity, .001f);
         Steps.Seconds(2);
         Assert.Equal(events, heard);
+
+        player.Play_Func(isRewind, speed: 3);
+        Steps.Seconds(.25);
+        Assert.Equal(isRewind ? .25f : .75f, node.Opacity, .001f);
     });
 
     [Theory]
