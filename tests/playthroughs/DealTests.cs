@@ -92,7 +92,7 @@ public class DealTests
         switch (deal)
         {
             case "offer":
-                var package = Tables.package.GetPackageData_BeginCondition_Func(BeginCondition.WorldClear)[0];
+                var package = Tables.package.GetPackageData_BeginCondition_Func(BeginCondition.WorldClear)![0];
                 Sell(package.goodsDataKey, ItemType.Diamond, 700);
                 UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(BeginCondition.WorldClear, package.beginConditionDataArr[0].min);
                 game.Record.frontPackageData.userPackageDataList.Single().data =

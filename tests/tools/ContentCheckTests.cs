@@ -18,7 +18,8 @@ public class ContentCheckTests
     {
         var problems = Fresh.Run(() => ContentCheck.CheckTables(new DataFixture()
             .Row(Hero_Hero_Red, new { LczNickKey = "Nowhere" })
-            .Row(Package_Pack_Front_NewHero1, new { goodsDataKey = "Nothing" })
+            .Row(Package_Pack_Front_NewHero1, new { goodsDataKey = "Nothing", heroType = "None" })
+            .Row(Equip_Equip_Weapon_Tank_2, new { heroJob = "Melee" })
             .Row(Stage_Stage2_1, new { levelDesignList = new[] { "Unbuilt" } })
             .Row(Gacha_Gacha_WeaponDraw_ALL, new { totalPer = 1000 })
             .Row(Item_StoneFire, new { itemCategoryLczKey = Localize_ItemCategoryStone })
@@ -29,6 +30,8 @@ public class ContentCheckTests
         [
             "assets/data/heroes/hero.table: Hero_Red: 'Nowhere' is not in assets/text/en.txt",
             "assets/data/shop/package.table: Pack_Front_NewHero1: 'Nothing'",
+            "assets/data/shop/package.table: Pack_Front_NewHero1: needs a hero",
+            "assets/data/items/equip.table: Equip_Weapon_Tank_2: the job",
             "assets/data/progression: Stage2_1: there is no level design 'Unbuilt'",
             "assets/data/items/gacha.table: Gacha_WeaponDraw_ALL: totalPer",
             "assets/data/items/item.table: StoneFire: ItemCategoryStone",

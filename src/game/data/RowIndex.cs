@@ -14,6 +14,10 @@ internal static class RowIndex
     public static Dictionary<TKey, List<T>> ListsBy<TKey, T>(this IEnumerable<T> rows, Func<T, TKey> keyOf) where TKey : notnull =>
         rows.GroupBy(keyOf).ToDictionary(group => group.Key, group => group.ToList());
 
+    /// <summary>For keys that the content check vouches for. A miss is a fault of the caller: it is logged, and throws.</summary>
+    public static T Required<TKey, T>(this Dictionary<TKey, T> index, TKey key) where TKey : notnull where T : class =>
+        index.GetValue_Func(key) ?? throw new KeyNotFoundException($"The game data has no {typeof(T).Name} for {key}.");
+
     /// <summary>The authored content that a row cannot be built without.</summary>
     public static T ContentFor<TKey, T>(this Dictionary<TKey, T> content, TKey type, string rowKey) where TKey : notnull =>
         content.TryGetValue(type, out var found) ? found : throw new GameDataException($"The row '{rowKey}' has no content for {type}.");

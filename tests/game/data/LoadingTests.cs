@@ -14,11 +14,13 @@ public class LoadingTests
             .Table(QuestRewardRow.Schema, new { key = "Early", boxID = 2, questPeriod = "Daily" },
                 new { key = "Late", boxID = 2, questPeriod = "daily" })
             .Load();
-        Assert.Equal("first", data.inApp.GetInAppData_Func("Twice").googleID);
+        Assert.Equal("first", data.inApp.GetInAppData_Func("Twice")?.googleID);
         Assert.Equal("Late", data.quest.GetQuestRewardData_Func(LogPeriod.Daily, 2).key);
 
         Assert.Null(data.inApp.GetInAppData_Func("Never"));
         LoggedErrors.Expect("Key 없음 : Never");
+        Assert.Throws<KeyNotFoundException>(() => data.hero.GetHeroData_Func(HeroType.Test));
+        LoggedErrors.Expect("Key 없음 : Test");
     });
 
     [Fact]
@@ -118,7 +120,7 @@ public class LoadingTests
             GoodsData.RewardData_Item { itemType: ItemType.Meat, rewardValue: 7 },
             GoodsData.RewardData_Once { onceDataKey: Once_OnceIdleGold, rewardValue: .25f },
         ]);
-        Assert.Equal(new OnceData.ValueData_Gacha(HeroType.Kiba), data.once.GetOnceData_Func(Once_OnceGacha_AllHero).valueData);
+        Assert.Equal(new OnceData.ValueData_Gacha(HeroType.Kiba), data.once.GetOnceData_Func(Once_OnceGacha_AllHero)?.valueData);
         Assert.True(data.quest.GetAcheiveData_Func(slotID: 1) is { rewardType1: ItemType.Meat, conditionLogType: LogType.WatchAD });
 
         Assert.Equal("QuestReward_Daily_4", data.quest.GetQuestRewardData_Func(LogPeriod.Daily, boxID: 3).key);
@@ -170,7 +172,7 @@ public class LoadingTests
             Package("Timed", "Front", "FrontBG_NewHero", "MaxEquipLevel,2,4", "UserLVUP,9,0")).Load().package;
 
         Assert.Equal("Rotating", Assert.Single(packages.GetAllShopPackageData_Func()).key);
-        var offer = Assert.Single(packages.GetPackageData_BeginCondition_Func(BeginCondition.UserLVUP));
+        var offer = Assert.Single(packages.GetPackageData_BeginCondition_Func(BeginCondition.UserLVUP)!);
         Assert.Equal(new(HeroType.Kiba, HeroGrade.Legend), offer.GetBaseHeroData);
         string Passing(BeginCondition condition) =>
             string.Concat(Enumerable.Range(0, 10).Where(value => offer.IsBeginConditionDone_Func(condition, value)));

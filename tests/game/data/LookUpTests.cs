@@ -16,10 +16,10 @@ public class LookUpTests
         GachaData DrawOf(ItemType item) => data.gacha.GetGachaData_Func(data.item.GetItemData_Func(item).consumableKey);
 
         Assert.Equal("Normal Rare Epic Legend Myth Epic Legend Myth", Each(
-            [.. data.item.GetItemTypeList_Func(ItemCategory.Stone)[3..], .. data.item.GetItemTypeList_Func(ItemCategory.Hero)],
+            [.. data.item.GetItemTypeList_Func(ItemCategory.Stone)![3..], .. data.item.GetItemTypeList_Func(ItemCategory.Hero)!],
             (ItemType item) => Grades(DrawOf(item))));
         Assert.All(Every.Value<ElementalType>(), element => Assert.Equal(
-            data.hero.GetHeroTypeList_Func(element).Order(),
+            data.hero.GetHeroTypeList_Func(element)!.Order(),
             ((GachaData.HeroTypePoolData)DrawOf(Enum.Parse<ItemType>($"Stone{element}")).poolData!).poolArr.Order()));
 
         Assert.All(Every.Value<ItemType>().Where(item => $"{item}".StartsWith("Gacha")), ticket =>
@@ -111,7 +111,7 @@ public class LookUpTests
             (sea.seaColor, sea.seaWhiteColor, sea.islandColor_WhiteColor));
 
         Assert.Equal("- - rare rare epic epic legend legend myth myth",
-            Each<HeroGrade>(grade => data.hero.GetHeroSprite_Func(HeroType.Red, grade).Skin));
+            Each<HeroGrade>(grade => data.hero.GetHeroSprite_Func(HeroType.Red, grade)!.Skin));
         Assert.Equal("- elite", Each([MonsterGrade.Normal, MonsterGrade.Boss], grade =>
             data.monster.GetMonsterData_Func(MonsterType.Bee, grade).portraitSprite.Skin));
     });
@@ -133,12 +133,15 @@ public class LookUpTests
             });
         });
         Assert.Equal("red-active:Fire red-passive:Fire", Each([SkillType.Smash, SkillType.Friendship], skill =>
-            data.skill.TryGetSkillIconSprite_Func(skill, out var icon) ? $"{Path.GetFileName(icon.sprite!.Name)}:{icon.elementalType}" : null));
+            data.skill.TryGetSkillIconSprite_Func(skill, out var icon)
+                ? $"{Path.GetFileName(icon.sprite!.Name)}:{icon.elementalType}"
+                : null));
         Assert.Equal("- - rare rare epic epic legend legend myth myth",
-            Each<HeroGrade>(grade => data.hero.GetSDA_Func(HeroType.Red, grade).Skin));
+            Each<HeroGrade>(grade => data.hero.GetSDA_Func(HeroType.Red, grade)!.Skin));
         var view = PoolingSystem_Manager.Instance.Spawn_Func<Character_View_Script>(PoolingType.Hero_Red_01_Normal_View)!;
         Assert.All(Every.Value<AnimationType>().Except([AnimationType.Spawn, AnimationType.Collect]), kind => Assert.Equal(
-            view.GetAniArr_Func(kind).FirstOrDefault()?.Name, red.GetSdaData_Func(HeroGrade.Normal).GetSkeletalAni_Func(kind, aniID: 9)?.Name));
+            view.GetAniArr_Func(kind).FirstOrDefault()?.Name,
+            red.GetSdaData_Func(HeroGrade.Normal)!.GetSkeletalAni_Func(kind, aniID: 9)?.Name));
 
         Assert.Equal("None Effect_Thunder Effect_Damaged_Common",
             Each(["", "thunder", "Unheard"], name => PoolingSystem_Manager.Instance.GetEffectPoolingType_Func(name)));

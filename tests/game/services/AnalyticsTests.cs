@@ -41,13 +41,16 @@ public class AnalyticsTests
         Assert.Equal(["Purchase_Dia_TimeWarp Value=7", "Purchase_Dia_All Value=7"], Sent(services));
     });
 
-    [Fact]
-    public void AnAnalyticsServiceThatStallsLosesItsEventsButHoldsNothingUp() => GameDriver.Play(
-        new GameSetup { BeforeStart = () => new ScriptedServices { HasAnalytics = false }.Install() },
+    [Theory]
+    [InlineData(null)]
+    [InlineData(AnalyticsStatus.Disabled)]
+    public void AnAnalyticsServiceThatStallsOrRefusesLosesItsEventsButHoldsNothingUp(AnalyticsStatus? answer) => GameDriver.Play(
+        new GameSetup { BeforeStart = () => new ScriptedServices { AnalyticsAnswer = answer }.Install() },
         _ =>
         {
             var services = (ScriptedServices)Services.Store;
             LoggedErrors.Expect("분석 서비스 초기화 안 됨");
+            if (answer is not null) LoggedErrors.Expect("cannot start: Disabled");
             Assert.Empty(services.Events);
             Assert.Contains("Game_RetentionDay_00", services.Attributed);
         });
@@ -230,12 +233,12 @@ public class AnalyticsTests
             game.EnterAndFight();
             user.stage.SetStageClear_NormalStage_Func(Player.Tables.world.GetWorldData_Func(0).stageIdList[^1], out _, out _);
             user.stage.SetStageClear_Tower_Func(GameDataKeys.TowerIce_TowerIce_1, out _);
-            user.hero.AddHero_Func(new(HeroType.Kiba, HeroGrade.Rare));
+            user.hero.AddHero_Func(HeroType.Kiba, HeroGrade.Rare);
 
             Assert.Equal(
-                ["HeroBattle_Nana", "HeroBattle_Robin", "HeroBattle_ALL", "StageTry_03", "StageClear_03", "StageClear_ALL", "WorldClear_001",
-                    "IceTower_FirstClear Param_Tower_Floor=21", "HeroCollection_03", "HeroGet_Kiba", "HeroGet_ALL", "HeroGrade_Normal_Plus",
-                    "HeroGrade_Rare"],
+                ["HeroBattle_Nana", "HeroBattle_Robin", "HeroBattle_ALL", "StageTry_03", "StageClear_03", "StageClear_ALL",
+                    "WorldClear_001", "IceTower_FirstClear Param_Tower_Floor=21", "HeroCollection_03", "HeroGet_Kiba", "HeroGet_ALL",
+                    "HeroGrade_Normal_Plus", "HeroGrade_Rare"],
                 Sent(services).Where(sent => sent.StartsWith("Game_") && sent.EndsWith(" +state")).Select(sent => sent[5..^7]));
         });
 

@@ -4,7 +4,8 @@ namespace Driftward.Tests;
 public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttribution, ITrackingConsent
 {
     public bool AnswersSetUp { get; init; } = true;
-    public bool HasAnalytics { get; init; } = true;
+    /// <summary>Null for a check that never answers.</summary>
+    public AnalyticsStatus? AnalyticsAnswer { get; init; } = AnalyticsStatus.Available;
     public bool HasAdvertisement { get; set; } = true;
     public TrackingStatus TrackingSoFar { get; set; }
     public TrackingStatus TrackingAnswer { get; set; }
@@ -80,8 +81,8 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
 
     void IAnalytics.CheckDependencies(Action<AnalyticsStatus> answer)
     {
-        if (HasAnalytics)
-            answer(AnalyticsStatus.Available);
+        if (AnalyticsAnswer is { } status)
+            answer(status);
     }
     void IAnalytics.StartCrashReporting() { }
     void IAnalytics.LogEvent(string name, IReadOnlyList<AnalyticsParameter> parameters) => Events.Add((name, parameters));

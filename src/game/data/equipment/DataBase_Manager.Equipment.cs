@@ -33,10 +33,10 @@ public sealed partial class DataBase_Manager
             upCostDataArr = GameData.Rows(EquipUpCostRow.Schema, key => new EquipUpCostData(key));
         }
 
-        public EquipData GetEquipData_Func(EquipmentType equipType) => equipDataDic.GetValue_Func(equipType)!;
+        public EquipData GetEquipData_Func(EquipmentType equipType) => equipDataDic.Required(equipType);
 
         public EquipData GetEquipData_Func(HeroJob heroJob, HeroGrade equipGrade) =>
-            equipDataJobDicDic.GetValue_Func(heroJob)?.GetValue_Func(equipGrade)!;
+            equipDataJobDicDic.Required(heroJob).Required(equipGrade);
 
         public EquipData GetEquipData_Func(GachaSystem_Manager.GachaResult_EquipOrScroll drawn) =>
             GetEquipData_Func(drawn.jobType, drawn.equipGrade);
@@ -56,12 +56,12 @@ public sealed partial class DataBase_Manager
 
         public EquipUpCostData GetUpCostData_Func(int level) => upCostDataArr[level - 1];
 
-        public EquipOptionData GetOptionData_Func(string optionKey) => equipOptionDataDic.GetValue_Func(optionKey)!;
+        public EquipOptionData? GetOptionData_Func(string optionKey) => equipOptionDataDic.GetValue_Func(optionKey);
 
         public bool IsContainOptionData_Func(string optionKey) => equipOptionDataDic.ContainsKey(optionKey);
 
         public List<EquipOptionData> GetEodList_Func(OptionCategory optionCategory) =>
-            equipOptionDataListDic.GetValue_Func(optionCategory)!;
+            equipOptionDataListDic.Required(optionCategory);
 
         public string GetRandOptionKey_Func(OptionCategory optionCategory) =>
             GetEodList_Func(optionCategory).GetRandItem_Func().GetOptionKey;

@@ -52,9 +52,9 @@ public sealed class EquipData : EquipRow
     public DefaultStat GetDefaultStat_Func(int level) =>
         new((int)GetCalcStat_Func(level, baseDmg), (int)GetCalcStat_Func(level, baseHp), GetCalcSkillStat_Func(level));
 
-    public Sprite GetItemBgSprite_Func() => DataBase_Manager.Instance.ui.GetItemElemBgSprite_Func(itemGrade);
+    public Sprite? GetItemBgSprite_Func() => DataBase_Manager.Instance.ui.GetItemElemBgSprite_Func(itemGrade);
 
-    public Sprite GetIconSprite_Func() => DataBase_Manager.Instance.ui.GetEquipIconSprite_Func(equipType);
+    public Sprite? GetIconSprite_Func() => DataBase_Manager.Instance.ui.GetEquipIconSprite_Func(equipType);
 
     public string GetNameLcz_Func() => LocalizationSystem_Manager.Instance.GetLcz_Func(nameLocalizeKey);
 

@@ -44,12 +44,12 @@ public sealed partial class DataBase_Manager
             };
         }
 
-        public HeroData GetHeroData_Func(HeroType heroType) => heroDataDic.GetValue_Func(heroType)!;
+        public HeroData GetHeroData_Func(HeroType heroType) => heroDataDic.Required(heroType);
 
-        public List<HeroType> GetHeroTypeList_Func(ElementalType elementalType) =>
-            heroTypeListInElementalTypeDic.GetValue_Func(elementalType)!;
+        public List<HeroType>? GetHeroTypeList_Func(ElementalType elementalType) =>
+            heroTypeListInElementalTypeDic.GetValue_Func(elementalType);
 
-        public HeroGradeData GetHeroGradeData_Func(HeroGrade heroGrade) => gradeDataDic.GetValue_Func(heroGrade)!;
+        public HeroGradeData GetHeroGradeData_Func(HeroGrade heroGrade) => gradeDataDic.Required(heroGrade);
 
         public float GetGradeBonusValue_Func(HeroGrade heroGrade) => GetHeroGradeData_Func(heroGrade).GradeRate;
 
@@ -75,18 +75,18 @@ public sealed partial class DataBase_Manager
             return new LvCostData(Total(row => row.Gold), Total(row => row.Meat), Total(row => row.Star));
         }
 
-        public Sprite GetHeroSprite_Func(HeroType heroType, HeroGrade heroGrade) =>
-            GetHeroData_Func(heroType).GetPortraitData_Func(heroGrade, UI_HeroPortrait_Script.PortraitType.Card).sprite;
+        public Sprite? GetHeroSprite_Func(HeroType heroType, HeroGrade heroGrade) =>
+            GetHeroData_Func(heroType).GetPortraitData_Func(heroGrade, UI_HeroPortrait_Script.PortraitType.Card)?.sprite;
 
-        public Sprite GetHeroSprite_Func(UserData_Hero userHeroData) => GetHeroSprite_Func(userHeroData.heroType, userHeroData.heroGrade);
+        public Sprite? GetHeroSprite_Func(UserData_Hero userHeroData) => GetHeroSprite_Func(userHeroData.heroType, userHeroData.heroGrade);
 
-        public Sprite GetHeroSprite_Func(BaseHeroData baseHeroData) => GetHeroSprite_Func(baseHeroData.heroType, baseHeroData.heroGrade);
+        public Sprite? GetHeroSprite_Func(BaseHeroData baseHeroData) => GetHeroSprite_Func(baseHeroData.heroType, baseHeroData.heroGrade);
 
-        public SkeletonData GetSDA_Func(HeroType heroType, HeroGrade heroGrade) => GetSdaData_Func(heroType, heroGrade).sda;
+        public SkeletonData? GetSDA_Func(HeroType heroType, HeroGrade heroGrade) => GetSdaData_Func(heroType, heroGrade)?.sda;
 
-        public SkeletonData GetSDA_Func(UserData_Hero userHeroData) => GetSDA_Func(userHeroData.heroType, userHeroData.heroGrade);
+        public SkeletonData? GetSDA_Func(UserData_Hero userHeroData) => GetSDA_Func(userHeroData.heroType, userHeroData.heroGrade);
 
-        public HeroData.SdaData GetSdaData_Func(HeroType heroType, HeroGrade heroGrade) =>
+        public HeroData.SdaData? GetSdaData_Func(HeroType heroType, HeroGrade heroGrade) =>
             GetHeroData_Func(heroType).GetSdaData_Func(heroGrade);
 
         public int GetHp_Func(HeroType heroType, int lv, HeroGrade heroGrade) => Graded(

@@ -51,11 +51,11 @@ public sealed partial class HeroData : HeroRow
     public string GetHeroName_Func(LanguageType languageType = LanguageType.None) =>
         LocalizationSystem_Manager.Instance.GetLcz_Func(LczNameKey, languageType);
 
-    public PortraitData GetPortraitData_Func(HeroGrade heroGrade, PortraitType portraitType) => portraitType switch
+    public PortraitData? GetPortraitData_Func(HeroGrade heroGrade, PortraitType portraitType) => portraitType switch
     {
         PortraitType.Card or PortraitType.Small => portraitDataArr[EnumChange.GetEnumID_Func(heroGrade)],
         PortraitType.CollectionBookElem => portraitData_CollectionElem,
-        _ => null!,
+        _ => null,
     };
 
     /// <summary>The pool key of the active skill at a level; empty above the last level.</summary>
@@ -69,10 +69,10 @@ public sealed partial class HeroData : HeroRow
         PoolKey(psvSkillClassArr.ElementAtOrDefault(psvSkillLv - 1)?.ElementAtOrDefault(index));
 
     /// <summary>A plus grade looks like its base grade. Read on first use, so that start-up builds none of the eighty views.</summary>
-    public SdaData GetSdaData_Func(HeroGrade heroGrade)
+    public SdaData? GetSdaData_Func(HeroGrade heroGrade)
     {
         if (!heroGrade.IsKnown())
-            return null!;
+            return null;
 
         var baseGrade = EnumChange.GetHeroGrade_Func(EnumChange.GetEnumID_Func(heroGrade));
         if (!sdaDic.TryGetValue(baseGrade, out var sdaData))
@@ -80,7 +80,7 @@ public sealed partial class HeroData : HeroRow
         return sdaData;
     }
 
-    public SkeletonData GetSda_Func(HeroGrade heroGrade) => GetSdaData_Func(heroGrade).sda;
+    public SkeletonData? GetSda_Func(HeroGrade heroGrade) => GetSdaData_Func(heroGrade)?.sda;
 
     internal static string PoolKey(Skill_Hero_Script? skill) =>
         skill is null ? "" : PoolingSystem_Manager.GetPoolingKey_Func(skill.GetSkillType, skill.skillLv, skill.subTitle) ?? "";

@@ -13,7 +13,7 @@ public sealed partial class DataBase_Manager
 
         /// <param name="poolCategory">What the caller expects to draw; it does not affect the look-up.</param>
         public GachaData GetGachaData_Func(string key, GachaData.PoolCategory poolCategory = GachaData.PoolCategory.None) =>
-            gachaDataDic.GetValue_Func(key)!;
+            gachaDataDic.Required(key);
 
         /// <summary>The table that a gacha item draws from; null for any other item.</summary>
         public string? GetGachaDataKey_Func(ItemType itemType) => itemType switch

@@ -19,16 +19,16 @@ public sealed partial class DataBase_Manager
                 categoryItemTypeListDic.GetOrNew(row.itemCategory).AddNewItem_Func(row.itemType);
         }
 
-        public ItemData GetItemData_Func(ItemType itemType) => itemDataDic.GetValue_Func(itemType)!;
+        public ItemData GetItemData_Func(ItemType itemType) => itemDataDic.Required(itemType);
 
         public bool IsContainItemData_Func(ItemType itemType) => itemDataDic.ContainsKey(itemType);
 
-        public List<ItemType> GetItemTypeList_Func(ItemCategory itemCategory) => categoryItemTypeListDic.GetValue_Func(itemCategory)!;
+        public List<ItemType>? GetItemTypeList_Func(ItemCategory itemCategory) => categoryItemTypeListDic.GetValue_Func(itemCategory);
 
         /// <summary>True when the item is of that category; the row is handed out either way.</summary>
         public bool TryGetItemData_Func(ItemType itemType, ItemCategory itemCategory, [NotNullWhen(true)] out ItemData? itemData)
         {
-            itemData = GetItemData_Func(itemType);
+            itemData = itemDataDic.GetValue_Func(itemType);
             return itemData?.itemCategory == itemCategory;
         }
 

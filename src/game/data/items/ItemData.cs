@@ -14,7 +14,7 @@ public sealed class ItemData : ItemRow
         itemGrade = ReadEnum<ItemGrade>(nameof(itemGrade));
     }
 
-    public Sprite GetIconSprite_Func() => DataBase_Manager.Instance.ui.GetItemSprite_Func(itemType);
+    public Sprite? GetIconSprite_Func() => DataBase_Manager.Instance.ui.GetItemSprite_Func(itemType);
 
-    public Sprite GetGradeSprite_Func() => DataBase_Manager.Instance.ui.GetItemElemBgSprite_Func(itemGrade);
+    public Sprite? GetGradeSprite_Func() => DataBase_Manager.Instance.ui.GetItemElemBgSprite_Func(itemGrade);
 }

@@ -40,7 +40,7 @@ public sealed partial class DataBase_Manager
 
         /// <summary>For the grades Normal and Boss.</summary>
         public MonsterData GetMonsterData_Func(MonsterType monsterType, MonsterGrade grade) =>
-            monsterDataArrDic.GetValue_Func(monsterType)?[EnumChange.GetEnumID_Func(grade)]!;
+            monsterDataArrDic.Required(monsterType)[EnumChange.GetEnumID_Func(grade)];
 
         /// <summary>Null for a monster that ends no world.</summary>
         public WorldBossData? GetWorldBossData_Func(MonsterType monsterType) => worldBossDataDic.GetValueOrDefault(monsterType);
@@ -59,7 +59,7 @@ public sealed partial class DataBase_Manager
 
         private (int Hp, int Dmg, int Def) BaseStats(MonsterType monsterType, MonsterGrade grade) => grade switch
         {
-            MonsterGrade.Normal or MonsterGrade.Boss when GetMonsterData_Func(monsterType, grade) is { } row =>
+            MonsterGrade.Normal or MonsterGrade.Boss when GetMonsterData_Func(monsterType, grade) is var row =>
                 (row.healthPoint, row.attackDamage, row.defencePoint),
             MonsterGrade.ChapBoss when worldBossDataDic.GetValue_Func(monsterType) is { } boss =>
                 (boss.healthPoint, boss.attackDamage, boss.defencePoint),

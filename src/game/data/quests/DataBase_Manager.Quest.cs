@@ -33,9 +33,9 @@ public sealed partial class DataBase_Manager
 
         /// <summary>The candidates for a slot.</summary>
         public List<QuestData> GetQuestDataList_Func(LogPeriod period, int slotID) =>
-            questDataDic_SortedBySlotID.GetValue_Func(period)?.GetValue_Func(slotID)!;
+            questDataDic_SortedBySlotID.Required(period).Required(slotID);
 
-        public QuestData GetQuestData_Func(string key) => questDataDic_sortedByKey.GetValue_Func(key)!;
+        public QuestData GetQuestData_Func(string key) => questDataDic_sortedByKey.Required(key);
 
         public bool IsContainQuestData_Func(string key) => questDataDic_sortedByKey.ContainsKey(key);
 

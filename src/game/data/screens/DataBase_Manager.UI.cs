@@ -35,15 +35,15 @@ public sealed partial class DataBase_Manager
             packageBgDataDic = packageBgDataArr.IndexBy(background => background.packageBgType);
         }
 
-        public Sprite GetItemSprite_Func(ItemType itemType) => itemIconSpriteDic.GetValue_Func(itemType)!;
+        public Sprite? GetItemSprite_Func(ItemType itemType) => itemIconSpriteDic.GetValue_Func(itemType);
 
-        public Sprite GetItemElemBgSprite_Func(ItemGrade itemGrade) => itemElemBgSpriteDic.GetValue_Func(itemGrade)!;
+        public Sprite? GetItemElemBgSprite_Func(ItemGrade itemGrade) => itemElemBgSpriteDic.GetValue_Func(itemGrade);
 
-        public Sprite GetEquipIconSprite_Func(EquipmentType equipType) => equipitemIconSpriteDic.GetValue_Func(equipType)!;
+        public Sprite? GetEquipIconSprite_Func(EquipmentType equipType) => equipitemIconSpriteDic.GetValue_Func(equipType);
 
-        public Sprite GetStatIconSprite_Func(CharStatType charStatType) => statIconSpriteDataDic.GetValue_Func(charStatType).sprite;
+        public Sprite? GetStatIconSprite_Func(CharStatType charStatType) => statIconSpriteDataDic.GetValue_Func(charStatType).sprite;
 
-        public Sprite GetPackageBgSprite_Func(PackageBgType bgType) => packageBgDataDic.GetValue_Func(bgType).packageBgSprite;
+        public Sprite? GetPackageBgSprite_Func(PackageBgType bgType) => packageBgDataDic.GetValue_Func(bgType).packageBgSprite;
 
         public Sprite? GetPortraitBgSprite_Func(HeroGrade heroGrade) =>
             heroGrade.IsKnown() ? bgImgSpriteArr[EnumChange.GetEnumID_Func(heroGrade)] : null;
@@ -76,8 +76,8 @@ public sealed partial class DataBase_Manager
             ElementalType elementalType, ElementalColorData.ColorType colorType = ElementalColorData.ColorType.Main) =>
             ByElement(elementalColorDataArr, elementalType)?.GetColor_Func(colorType) ?? Color.White;
 
-        public Color[] GetGradationColorArr_Func(ElementalType elementalType) =>
-            ByElement(elementalColorDataArr, elementalType)?.GetGradationColorArr_Func()!;
+        public Color[]? GetGradationColorArr_Func(ElementalType elementalType) =>
+            ByElement(elementalColorDataArr, elementalType)?.GetGradationColorArr_Func();
 
         public HeroInfoBgColorData GetHeroInfoBgColorData_Func(ElementalType elementalType) =>
             heroInfoBgColorDataArr[EnumChange.GetEnumID_Func(elementalType)];

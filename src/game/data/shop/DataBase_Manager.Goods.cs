@@ -16,7 +16,7 @@ public sealed partial class DataBase_Manager
                 InAppSystem_Manager.Instance.GetInAppType_Func(product.key);
         }
 
-        public GoodsData GetGoodsData_Func(string goodsKey) => goodsDataDic.GetValue_Func(goodsKey)!;
+        public GoodsData GetGoodsData_Func(string goodsKey) => goodsDataDic.Required(goodsKey);
 
         public GoodsData[] GetGoodsDataArr_Func() => goodsDataDic.GetValue_Func();
     }

@@ -9,7 +9,7 @@ public sealed partial class DataBase_Manager
 
         public void Init_Func() => inAppDataDic = RowIndex.ByKey(InAppRow.Schema, key => new InAppRow(key));
 
-        public InAppRow GetInAppData_Func(string inAppKey) => inAppDataDic.GetValue_Func(inAppKey)!;
+        public InAppRow? GetInAppData_Func(string inAppKey) => inAppDataDic.GetValue_Func(inAppKey);
 
         public InAppRow[] GetInAppDataArr_Func() => inAppDataDic.GetValue_Func();
     }

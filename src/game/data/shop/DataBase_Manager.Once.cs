@@ -9,6 +9,6 @@ public sealed partial class DataBase_Manager
 
         public void Init_Func() => onceDataDic = RowIndex.ByKey(OnceRow.Schema, key => new OnceData(key));
 
-        public OnceData GetOnceData_Func(string onceKey) => onceDataDic.GetValue_Func(onceKey)!;
+        public OnceData? GetOnceData_Func(string onceKey) => onceDataDic.GetValue_Func(onceKey);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class DataBase_Manager
 
         /// <param name="checkDataType">What the caller expects to get; it does not affect the look-up.</param>
         public PackageData GetPackageData_Func(string packageKey, PackageData.DataType checkDataType = PackageData.DataType.None) =>
-            packageDataDic.GetValue_Func(packageKey)!;
+            packageDataDic.Required(packageKey);
 
         /// <summary>For keys that come from a save, which may be older than the table.</summary>
         public bool IsContainPackageData_Func(string packageKey) => packageDataDic.ContainsKey(packageKey);
@@ -38,7 +38,7 @@ public sealed partial class DataBase_Manager
         public PackageData[] GetAllShopPackageData_Func() => shopPackageDataArr;
 
         /// <summary>The timed offers that a kind of event can begin.</summary>
-        public List<PackageData> GetPackageData_BeginCondition_Func(BeginCondition beginCondition) =>
-            frontPackageDataDic.GetValue_Func(beginCondition)!;
+        public List<PackageData>? GetPackageData_BeginCondition_Func(BeginCondition beginCondition) =>
+            frontPackageDataDic.GetValue_Func(beginCondition);
     }
 }

@@ -12,7 +12,7 @@ public sealed class GoodsData : GoodsRow
         rewardDataArr = ReadList(nameof(rewardDataArr), ParseReward);
     }
 
-    public string GetInAppID_Func() => DataBase_Manager.Instance.inApp.GetInAppData_Func(inappTableID).GetInAppID_Func();
+    public string? GetInAppID_Func() => DataBase_Manager.Instance.inApp.GetInAppData_Func(inappTableID)?.GetInAppID_Func();
 
     /// <summary>Applies the benefits and lists the items in the reward pop-up, which delivers them. An offer grants its own hero.</summary>
     public void OnReward_Func()

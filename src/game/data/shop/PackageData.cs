@@ -36,14 +36,14 @@ public sealed class PackageData : PackageRow
 
     public GoodsData GetGoodsData_Func() => DataBase_Manager.Instance.goods.GetGoodsData_Func(goodsDataKey);
 
-    public string GetTitleLczStr_Func()
+    public string? GetTitleLczStr_Func()
     {
         var texts = LocalizationSystem_Manager.Instance;
         return dataType switch
         {
             DataType.Default => texts.GetLcz_Func(GetGoodsData_Func().nameKey),
             DataType.Front => string.Format(texts.GetLcz_Func(GetGoodsData_Func().nameKey), texts.GetLcz_Func(heroType)),
-            _ => null!,
+            _ => null,
         };
     }
 

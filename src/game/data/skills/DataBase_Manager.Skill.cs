@@ -50,10 +50,11 @@ public sealed partial class DataBase_Manager
         /// <param name="id">The skill level - 1.</param>
         public SkillData? GetSkillData_Func(SkillType skillType, int id) => skillDataArrByLvDic.GetValueOrDefault(skillType)?[id];
 
-        public SkillData GetSkillData_Func(string skillDataKey) => skillDataDic.GetValue_Func(skillDataKey)!;
+        public SkillData GetSkillData_Func(string skillDataKey) => skillDataDic.Required(skillDataKey);
 
-        /// <summary>The row in force at a hero level. Every level from 1 up has one.</summary>
-        public SkillUnlockRow GetSkillUnlockData_Func(int heroLv) => Array.FindLast(skillUnlockDataArr, row => row.unlockLv <= heroLv)!;
+        /// <summary>The row in force at a hero level. Every level from 1 up has one; a lower one throws.</summary>
+        public SkillUnlockRow GetSkillUnlockData_Func(int heroLv) =>
+            Array.FindLast(skillUnlockDataArr, row => row.unlockLv <= heroLv) ?? throw new ArgumentOutOfRangeException(nameof(heroLv));
 
         public void GetSkillLv_Func(int heroLv, out int actLv, out int psvLv)
         {
@@ -107,11 +108,12 @@ public sealed partial class DataBase_Manager
                 row?.spriteData = spriteData;
         }
 
-        public WorldBossSkillData GetChapBossSkillData_Func(string key) => worldBossSkillDataDic.GetValue_Func(key)!;
+        public WorldBossSkillData GetChapBossSkillData_Func(string key) => worldBossSkillDataDic.Required(key);
 
         public WorldBossData.PatternBaseData[] GetWorldBossPatternDataArr_Func(MonsterType monsterType) =>
-            Instance.monster.GetWorldBossData_Func(monsterType)!.patternBaseDataArr;
+            Instance.monster.GetWorldBossData_Func(monsterType)?.patternBaseDataArr
+            ?? throw new ArgumentException($"{monsterType} is no chapter boss.", nameof(monsterType));
 
-        public TargetTypeData GetTargetTypeData_Func(string key) => targetTypeDataDic.GetValue_Func(key)!;
+        public TargetTypeData GetTargetTypeData_Func(string key) => targetTypeDataDic.Required(key);
     }
 }

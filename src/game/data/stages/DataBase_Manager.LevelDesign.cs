@@ -20,15 +20,15 @@ public sealed partial class DataBase_Manager
             levelDesignRowDic = RowIndex.ByKey(LevelDesignRow.Schema, key => new LevelDesignRow(key));
         }
 
-        public MainLdData GetMainLd_Func(string mainLdKey) => mainLdDataDic.GetValue_Func(mainLdKey)!;
+        public MainLdData GetMainLd_Func(string mainLdKey) => mainLdDataDic.Required(mainLdKey);
 
-        public LevelDesignRow GetLevelDesignRow_Func(string key) => levelDesignRowDic.GetValue_Func(key)!;
+        public LevelDesignRow GetLevelDesignRow_Func(string key) => levelDesignRowDic.Required(key);
 
-        public DataTool_FieldViewData_World_Script GetFieldViewData_World_Func(WorldType worldType) =>
-            fieldViewDataClass.viewLdDataDic.GetValue_Func(worldType)!;
+        public DataTool_FieldViewData_World_Script? GetFieldViewData_World_Func(WorldType worldType) =>
+            fieldViewDataClass.viewLdDataDic.GetValue_Func(worldType);
 
-        public DataTool_FieldViewData_Stage_Script GetFieldViewData_Stage_Func(WorldType worldType, StageType stageType) =>
-            GetFieldViewData_World_Func(worldType)?.fieldViewDataDic.GetValue_Func(stageType)!;
+        public DataTool_FieldViewData_Stage_Script? GetFieldViewData_Stage_Func(WorldType worldType, StageType stageType) =>
+            GetFieldViewData_World_Func(worldType)?.fieldViewDataDic.GetValue_Func(stageType);
 
         public DataTool_FieldViewData_WorldGrade_Script? GetFielViewData_WorldGrade_Func(
             WorldType worldType, StageType stageType, int worldGrade) =>

@@ -32,18 +32,18 @@ public sealed partial class DataBase_Manager
             equipDungeonDataDic = equipDungeonDataArr.IndexBy(floor => floor.key);
         }
 
-        public StageData GetStageData_Func(string stageDataKey) => stageDataDic.GetValue_Func(stageDataKey)!;
+        public StageData GetStageData_Func(string stageDataKey) => stageDataDic.Required(stageDataKey);
 
         public InfiniteTowerData GetTowerData_Func(ElementalType elementalType, int floorID) =>
-            towerDataArrDic.GetValue_Func(elementalType)?[floorID]!;
+            towerDataArrDic.Required(elementalType)[floorID];
 
-        public InfiniteTowerData GetTowerData_Func(string towerKey) => towerDataDic.GetValue_Func(towerKey)!;
+        public InfiniteTowerData GetTowerData_Func(string towerKey) => towerDataDic.Required(towerKey);
 
         public int GetTowerFloorNum_Func(ElementalType elementalType) => towerDataArrDic.GetValue_Func(elementalType)?.Length ?? 0;
 
         public EquipDungeonData GetEquipDungeonData_Func(int floorID) => equipDungeonDataArr[floorID];
 
-        public EquipDungeonData GetEquipDungeonData_Func(string key) => equipDungeonDataDic.GetValue_Func(key)!;
+        public EquipDungeonData GetEquipDungeonData_Func(string key) => equipDungeonDataDic.Required(key);
 
         /// <summary>The number of floors, which is one more than the last floor's id.</summary>
         public int GetEquipDungeonHighestFloorID_Func() => equipDungeonDataArr.Length;

@@ -18,9 +18,9 @@ public sealed partial class DataBase_Manager
 
         public WorldData GetWorldData_Func(int worldID) => worldDataArr[worldID];
 
-        public WorldData GetWorldData_Func(string key) => worldDataDic.GetValue_Func(key)!;
+        public WorldData GetWorldData_Func(string key) => worldDataDic.Required(key);
 
-        public WorldViewData GetWorldViewData_Func(WorldType worldType) => worldViewDataDic.GetValue_Func(worldType)!;
+        public WorldViewData GetWorldViewData_Func(WorldType worldType) => worldViewDataDic.Required(worldType);
 
         public WorldData[] GetWorldDataArr_Func() => worldDataArr;
 

@@ -130,11 +130,11 @@ public sealed partial class LocalizationSystem_Manager : Component
         Data.equipment.GetEquipData_Func(equipmentType).GetNameLcz_Func();
 
     /// <summary>Always in the player's language.</summary>
-    public string GetLcz_Func(OptionCategory optionCategory, LanguageType languageType = Players) => optionCategory switch
+    public string? GetLcz_Func(OptionCategory optionCategory, LanguageType languageType = Players) => optionCategory switch
     {
         OptionCategory.Common => GetLcz_Func(Localize_EquipOptionCategoryCommon),
         OptionCategory.Conditional => GetLcz_Func(Localize_EquipOptionCategoryCondition),
-        _ => null!,
+        _ => null,
     };
 
     /// <summary>A remaining time such as "1d 02h 03m 04s", or " 26h 03m 04s" without days. A span below zero reads as zero.</summary>

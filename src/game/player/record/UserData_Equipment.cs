@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Driftward.Game;
 
 /// <summary>One owned piece of equipment with its rolled options.</summary>
@@ -17,8 +19,9 @@ public sealed class UserData_Equipment
                 Tuning.Value(GameDataKeys.Define_EQUIP_OPTION_RANDOMVALUE_MAX)),
         };
 
-        public readonly bool TryGetEOD_Func(Equipment.OptionPartType optionCategoryType, out EquipOptionPartData[] equipOptionDataArr) =>
-            Table.TryGetEquipOptionData_Func(optionKey, optionCategoryType, out equipOptionDataArr!);
+        public readonly bool TryGetEOD_Func(
+            Equipment.OptionPartType optionCategoryType, [NotNullWhen(true)] out EquipOptionPartData[]? equipOptionDataArr) =>
+            Table.TryGetEquipOptionData_Func(optionKey, optionCategoryType, out equipOptionDataArr);
     }
 
     public int userEquipKey;

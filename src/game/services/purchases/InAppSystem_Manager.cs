@@ -37,11 +37,8 @@ public sealed partial class InAppSystem_Manager : Component, IStoreListener
         return GetProduct_Func(goodsData)?.PriceText ?? string.Create(Locale.Numbers, $"!{goodsData.price}$");
     }
 
-    public void OnPurchase_Func(string goodsKey, Action callback)
-    {
-        if (DataBase_Manager.Instance.goods.GetGoodsData_Func(goodsKey) is { } goodsData)
-            OnPurchase_Func(goodsData, callback);
-    }
+    public void OnPurchase_Func(string goodsKey, Action callback) =>
+        OnPurchase_Func(DataBase_Manager.Instance.goods.GetGoodsData_Func(goodsKey), callback);
 
     /// <param name="callback">Grants the goods. It runs only on success, however late that comes.</param>
     public void OnPurchase_Func(GoodsData goodsData, Action callback)

@@ -103,7 +103,7 @@ public sealed partial class UI_EquipInfo_Script : Component, IPooler
 
         foreach (var line in optionDescTmpArr) line.Text = "";
         foreach (var (line, option) in optionDescTmpArr.Zip(piece.optionDataArr))
-            line.Text = Data.equipment.GetOptionData_Func(option.optionKey).GetLczDesc_Func(option.bonusValue, stat.skill);
+            line.Text = Data.equipment.GetOptionData_Func(option.optionKey)?.GetLczDesc_Func(option.bonusValue, stat.skill) ?? "";
     }
 
     private void CallDel_OnEquipLvChanged_Func(int userEquipKey, int equipLv)

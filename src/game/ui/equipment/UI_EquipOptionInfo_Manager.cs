@@ -61,7 +61,7 @@ public sealed class UI_EquipOptionInfo_Manager : Component
 
         public void Activate_Func()
         {
-            titleTmp.Text = Texts.GetLcz_Func(optionCategory);
+            titleTmp.Text = Texts.GetLcz_Func(optionCategory) ?? "";
             titleTmp.Color = Data.ui.GetOptionCategoryColor_Func(optionCategory);
 
             var options = Data.equipment.GetEodList_Func(optionCategory);

@@ -40,8 +40,8 @@ public class UI_HeroPortrait_Script : Component
         Node.Shown = true;
         SetHeroImgAlpha_Func(alpha);
         (GetHeroType, GetHeroGrade) = (heroType, heroGrade);
-        var heroData = Data.hero.GetHeroData_Func(heroType)!;
-        heroData.GetPortraitData_Func(heroGrade, portraitType).SetPortrait_Func(portraitImg, portraitType);
+        var heroData = Data.hero.GetHeroData_Func(heroType);
+        heroData.GetPortraitData_Func(heroGrade, portraitType)?.SetPortrait_Func(portraitImg, portraitType);
         SetElemental_Func(heroData.elementalType);
         if (isSetBgImage) SetGrade_Func(heroGrade);
     }

@@ -154,7 +154,7 @@ public class OfferTests
         Assert.Equal(packageKey, Offers.Single().packageKey);
     });
 
-    private static List<PackageData> Packages(BeginCondition condition) => Tables.package.GetPackageData_BeginCondition_Func(condition);
+    private static List<PackageData> Packages(BeginCondition condition) => Tables.package.GetPackageData_BeginCondition_Func(condition)!;
 
     private static PackageData Begin(PackageData package)
     {

@@ -159,7 +159,7 @@ public class ShopTests
 
         int remembered = Tables.package.packageHistoryNum;
         Assert.All(offered.Index(), shown => Assert.DoesNotContain(shown.Item, offered.Take(shown.Index).TakeLast(remembered)));
-        Assert.True(game.Sees(Tables.package.GetPackageData_Func(offered[^1]).GetTitleLczStr_Func()));
+        Assert.True(game.Sees(Tables.package.GetPackageData_Func(offered[^1]).GetTitleLczStr_Func()!));
     });
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class AssetRules : ContentRules
             var clips = hero.GetSdaData_Func(grade);
             Require(clips is { idleAniArr.Length: > 0, moveAniArr.Length: > 0, attackAniArr.Length: > 0, deathAniArr.Length: > 0 },
                 Catalogue, $"{hero.heroType} {grade}", "needs clips to idle, move, attack and die");
-            foreach (var attack in clips.attackAniArr)
+            foreach (var attack in clips?.attackAniArr ?? [])
                 Require(attack.Events.Count > 0, Catalogue, $"{hero.heroType} {grade}", $"the clip '{attack.Name}' has no event to hit on");
         }
     }

@@ -74,7 +74,7 @@ public sealed class RewardRules : ContentRules
         {
             var paid = floor.rewardDataArr.SelectMany(reward => WithContents(reward.itemType)).ToList();
             RequirePaid(paid.Contains(ItemType.KeyEquipBox), floor, ItemType.KeyEquipBox);
-            RequirePaid(paid.Intersect(Data.item.GetItemTypeList_Func(ItemCategory.Scroll)).Any(), floor, "a scroll");
+            RequirePaid(paid.Intersect(Data.item.GetItemTypeList_Func(ItemCategory.Scroll) ?? []).Any(), floor, "a scroll");
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class ShopRules : ContentRules
     {
         foreach (var product in GameData.Rows(GoodsRow.Schema, Data.goods.GetGoodsData_Func))
             CheckProduct(product);
-        foreach (var benefit in GameData.Rows(OnceRow.Schema, Data.once.GetOnceData_Func)
+        foreach (var benefit in GameData.Rows(OnceRow.Schema, key => new OnceData(key))
             .Where(row => row.onceType == OnceType.Gacha_Equip))
             RequireKeys(benefit, GachaRow.Schema, benefit.value1);
 
@@ -51,6 +51,7 @@ public sealed class ShopRules : ContentRules
         Require(package.discountRate is >= 0 and < 1, package, "discountRate is a share below 1");
         if (package.dataType == PackageData.DataType.Front && GameData.Keys(GoodsRow.Schema).Contains(package.goodsDataKey))
             Require(package.GetGoodsData_Func().expireTimeSec > 0, package, "its product expires at once");
+        Require(package.dataType != PackageData.DataType.Front || package.heroType.IsKnown(), package, "needs a hero to picture");
         Require(CanAppear(package), package, "can never appear");
     }
 

@@ -28,7 +28,7 @@ public sealed class SkillRules : ContentRules
         CheckBosses();
     }
 
-    private void CheckHitEvents(Skill_Hero_Script skill, HeroData.SdaData clips)
+    private void CheckHitEvents(Skill_Hero_Script skill, HeroData.SdaData? clips)
     {
         var (groups, name) = (skill.aniCallOrderArr, skill.Node.Name);
         var lastID = groups[^1].aniEventID;
@@ -37,9 +37,9 @@ public sealed class SkillRules : ContentRules
         var played = skill.skillAniType switch
         {
             AnimationType.None => null,
-            AnimationType.Hero_ActiveSkill_1 => clips.actSkillAniArr_1,
-            AnimationType.Hero_ActiveSkill_2 => clips.actSkillAniArr_2,
-            _ => clips.psvSkillAniArr_1,
+            AnimationType.Hero_ActiveSkill_1 => clips?.actSkillAniArr_1 ?? [],
+            AnimationType.Hero_ActiveSkill_2 => clips?.actSkillAniArr_2 ?? [],
+            _ => clips?.psvSkillAniArr_1 ?? [],
         };
         // Without a clip, the activation itself is the one hit.
         var hits = played?.Select(clip => clip.Events.Count(hit => hit.Value == DataBase_Manager.Battle.OnAttackEvent)) ?? [1];

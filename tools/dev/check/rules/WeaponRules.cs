@@ -16,6 +16,7 @@ public sealed class WeaponRules : ContentRules
         {
             RequireTexts(weapon, weapon.nameLocalizeKey);
             Require(weapon.equipGrade == EnumChange.GetGradeType_Func(weapon.equipType), weapon, "the grade is not that of its type");
+            Require($"{weapon.equipType}".Contains($"_{weapon.heroJob}_"), weapon, "the job is not that of its type");
             Require(Data.equipment.GetMaxLv_Func(weapon.equipGrade) <= costs.Length, weapon,
                 "its top level lies beyond the table of costs");
         }

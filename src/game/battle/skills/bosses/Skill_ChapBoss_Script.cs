@@ -36,7 +36,7 @@ public abstract partial class Skill_ChapBoss_Script : Skill_Script
 
     protected Vector2 CharPos => subscribedCharClass.GetPos_Func();
 
-    private TargetTypeData Aim => DataBase_Manager.Instance.skill.GetTargetTypeData_Func(chapBossSkillData.targetTypeID)!;
+    private TargetTypeData Aim => DataBase_Manager.Instance.skill.GetTargetTypeData_Func(chapBossSkillData.targetTypeID);
 
     public override void Init_Func() => Node.Shown = false;
 

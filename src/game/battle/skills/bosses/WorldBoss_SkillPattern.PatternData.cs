@@ -14,7 +14,7 @@ public sealed partial class WorldBoss_SkillPattern
 
         public PatternData(WorldBoss_Script chapBossClass, WorldBossData.PatternBaseData patternBaseData)
         {
-            var row = DataBase_Manager.Instance.skill.GetChapBossSkillData_Func(patternBaseData.skillID)!;
+            var row = DataBase_Manager.Instance.skill.GetChapBossSkillData_Func(patternBaseData.skillID);
             chapBossSkillClass = PoolingSystem_Manager.Instance.GetChapBossSkill_Func(row.SkillType)!;
             chapBossSkillClass.Subscribed_ChapBoss_Func(chapBossClass, row, row.waitng);
             (hpRateCondition, delayCount) = (patternBaseData.hpRateCondition, patternBaseData.skillDelay);

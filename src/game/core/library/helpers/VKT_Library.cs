@@ -125,5 +125,5 @@ public static class VKT_Library
     public static string GetInAppID_Func(this InAppRow row) => Services.IsIos ? row.appleID : row.googleID;
 
     private static HeroData.SdaData? FindSdaData(HeroType heroType, HeroGrade heroGrade) =>
-        DataBase_Manager.Instance.hero.GetHeroData_Func(heroType)?.GetSdaData_Func(heroGrade);
+        DataBase_Manager.Instance.hero.GetHeroData_Func(heroType).GetSdaData_Func(heroGrade);
 }

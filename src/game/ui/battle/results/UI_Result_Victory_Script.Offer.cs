@@ -80,7 +80,7 @@ public sealed partial class UI_Result_Victory_Script
         return !isShort && Rng.Value > .5f ? stone : currency;
     }
 
-    private BaseItemData GetBestScroll() => Data.item.GetItemTypeList_Func(ItemCategory.Scroll)
+    private BaseItemData GetBestScroll() => (Data.item.GetItemTypeList_Func(ItemCategory.Scroll) ?? [])
         .Select(scroll => rewardItemDataList.Find(granted => granted.itemType == scroll))
         .LastOrDefault(granted => granted.quantity > 0);
 

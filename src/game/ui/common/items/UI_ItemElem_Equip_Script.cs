@@ -91,7 +91,7 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
 
     private void Fill(EquipmentType equipType, int lv, int userEquipKey, bool isArmed, bool isAniPlay, bool showsInfo)
     {
-        var equipData = Data.equipment.GetEquipData_Func(equipType)!;
+        var equipData = Data.equipment.GetEquipData_Func(equipType);
         (GetEquipType, GetElemGrade, GetUserEquipKey, isShowInfoWhenSelected) = (equipType, equipData.equipGrade, userEquipKey, showsInfo);
         SetLv_Func(lv);
         SetArmed_Func(isArmed);

@@ -89,7 +89,7 @@ public abstract partial class UI_ItemElem_Script : Component, IPooler
 
     public virtual void CallBtn_Selected_Func() => callbackDel?.Invoke(this);
 
-    protected static ItemData DataOf(ItemType itemType) => Data.item.GetItemData_Func(itemType)!;
+    protected static ItemData DataOf(ItemType itemType) => Data.item.GetItemData_Func(itemType);
 
     private static PoolingType? PoolOf(ItemCategory category) => category switch
     {

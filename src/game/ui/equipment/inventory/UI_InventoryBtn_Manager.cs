@@ -15,7 +15,7 @@ public sealed class UI_InventoryBtn_Manager : Component
     public bool IsNoticeMarkOn => noticeMarkClass.IsActivate;
 
     private static IEnumerable<ItemType> NoticeItemTypes =>
-        UI_ItemElem_Script.GetNoticeCategoryArr.SelectMany(Data.item.GetItemTypeList_Func);
+        UI_ItemElem_Script.GetNoticeCategoryArr.SelectMany(category => Data.item.GetItemTypeList_Func(category) ?? []);
 
     public void Init_Func()
     {

@@ -159,7 +159,7 @@ public sealed partial class UI_HeroInfo_Manager : Component
         charAndSkillGroupTrf.Position = (isNew ? charAndSkillGroupPosTrf_NewHero : charAndSkillGroupPosTrf_Common).Position;
         bodySG.ShowHero(heroType, heroGrade, isNew ? AnimationType.Hero_ActiveSkill_1 : AnimationType.Idle);
 
-        bgGradientClass.Gradient = BgData.GradientOf(Data.ui.GetGradationColorArr_Func(element));
+        if (Data.ui.GetGradationColorArr_Func(element) is { } colors) bgGradientClass.Gradient = BgData.GradientOf(colors);
         bgData.Activate_Func(element);
         elementalPsArr.Stop_Func();
         elementalPsArr[EnumChange.GetEnumID_Func(element)].Play_Func();

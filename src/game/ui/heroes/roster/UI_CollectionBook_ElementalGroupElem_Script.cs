@@ -12,7 +12,7 @@ public sealed class UI_CollectionBook_ElementalGroupElem_Script : Component
 
     public void SetData_Func()
     {
-        foreach (var (elem, heroType) in elemClassArr.Zip(Data.hero.GetHeroTypeList_Func(elementalType)))
+        foreach (var (elem, heroType) in elemClassArr.Zip(Data.hero.GetHeroTypeList_Func(elementalType) ?? []))
             elem.Activate_Elem_Func(heroType, User.hero.IsHeroLock_Func(heroType));
     }
 

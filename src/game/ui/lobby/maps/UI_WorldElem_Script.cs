@@ -18,7 +18,7 @@ public sealed class UI_WorldElem_Script : Component
     public void Init_Func(int worldOrder, bool isClear, bool isFindState)
     {
         isInitialize = true;
-        var world = Data.world.GetWorldData_Func(worldOrder)!;
+        var world = Data.world.GetWorldData_Func(worldOrder);
         islandImg.SetNativeSize_Func(Data.ui.GetWorldMapIslandSprite_Func(world.worldType));
         worldBossImg.SetNativeSize_Func(Data.monster.GetWorldBossData_Func(world.monsterType)!.monsterSprite);
         aniClip_Clear.Pose(isClear ? aniClip_Clear.Duration : 0);
@@ -29,7 +29,7 @@ public sealed class UI_WorldElem_Script : Component
     public void Activate_Func(ElemState elemState, int worldOrder)
     {
         if (!isInitialize) return;
-        titleTmp.Text = UI_StagePorgress_Manager.GetWorldStr_Func(Data.world.GetWorldData_Func(worldOrder)!);
+        titleTmp.Text = UI_StagePorgress_Manager.GetWorldStr_Func(Data.world.GetWorldData_Func(worldOrder));
         Node.Shown = true;
         if (elemState == ElemState.None) return;
 

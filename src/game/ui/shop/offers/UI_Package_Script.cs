@@ -23,7 +23,7 @@ public abstract class UI_Package_Script : Component
     public void Activate_Func()
     {
         groupObj.Shown = true;
-        titleTmp?.Text = Package.GetTitleLczStr_Func();
+        titleTmp?.Text = Package.GetTitleLczStr_Func() ?? "";
         valuableTmp?.SetLcz_Func(GameDataKeys.Localize_UIMultipleValue, Package.valuation);
         Activate_Func(Package);
         Package.OnImpressionLog_Func();

@@ -47,7 +47,7 @@ public class UI_ShopElem_Package_Script : UI_ShopElem_Script
         if (packageData is null) return;
 
         bgImg.SetNativeSize_Func(Data.ui.GetPackageBgSprite_Func(packageData.packageBgType));
-        titleTmp.Text = packageData.GetTitleLczStr_Func();
+        titleTmp.Text = packageData.GetTitleLczStr_Func() ?? "";
         valuationTmp.SetLcz_Func(GameDataKeys.Localize_UIMultipleValue, packageData.valuation);
         discountTmp.Text = packageData.discountRate.GetPercentStr_Func();
         originalPriceTmp.Text =
