@@ -6,7 +6,15 @@ public class SoundTests
 {
     [Fact]
     public void EffectsOfTheFieldAreSilentBehindAScreenAndMusicLoopsUnlessToldNotTo() => GameDriver.Play(
-        new GameSetup { Record = Records.MidGame },
+        new GameSetup
+        {
+            Record = record =>
+            {
+                Records.MidGame(record);
+                record.userAdventureData.fireTowerData.deploiedHeroData = record.userAdventureData.deploiedHeroData_normalStage;
+                record.SetItem(ItemType.KeyFireTower, 1);
+            },
+        },
         game =>
         {
             var sound = SoundSystem_Manager.Instance;

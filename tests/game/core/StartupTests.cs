@@ -3,10 +3,14 @@ namespace Driftward.Tests;
 public class StartupTests
 {
     [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, 1)]
-    public void StartUpWaitsASecondAtMostForTheServices(bool servicesAnswer, double secondsWaited) => GameDriver.Play(
-        GameSetup.FirstLaunch with { BeforeStart = () => new ScriptedServices { AnswersSetUp = servicesAnswer }.Install() },
+    [InlineData(true, true, 0)]
+    [InlineData(false, true, 1)]
+    [InlineData(true, false, 1)]
+    public void StartUpWaitsASecondAtMostForTheServices(bool storeAnswers, bool adsAnswer, double secondsWaited) => GameDriver.Play(
+        GameSetup.FirstLaunch with
+        {
+            BeforeStart = () => new ScriptedServices { AnswersSetUp = storeAnswers, AnswersAdSetUp = adsAnswer }.Install(),
+        },
         game =>
         {
             game.Until(() => Engine.Hurry);

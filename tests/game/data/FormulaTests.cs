@@ -102,7 +102,7 @@ public class FormulaTests
         Assert.Equal("35 10 2 0 5", Each(Every.Value<ItemType>()[..5], item => idle.GetItemQuantity_Func(item)));
         Assert.Equal(15, define.GetIdleRewardData_Func(2, 0, 5).Gold);
         Assert.Equal([false, true], [define.GetIdleRewardData_Func(2, 1, 1).IsHaveStar, define.GetIdleRewardData_Func(2, 1, 2).IsHaveStar]);
-        Assert.Equal(new(gold: 73, meat: 21, exp: 10, star: 6), define.GetIdleRewardData_Func(2, 99, 7).SetMultiple_Func(1.5f));
+        Assert.Equal(new(gold: 73, meat: 21, exp: 10, star: 6), define.GetIdleRewardData_Func(2, 2, 7).SetMultiple_Func(1.5f));
     });
 
     [Fact]

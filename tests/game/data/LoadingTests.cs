@@ -73,13 +73,14 @@ public class LoadingTests
     });
 
     [Fact]
-    public void HeroesMonstersAndTargetsReadEachCellFromItsOwnColumn() => Fresh.Run(() =>
+    public void HeroesMonstersStagesAndTargetsReadEachCellFromItsOwnColumn() => Fresh.Run(() =>
     {
         var shooting = new { isFallBackAttackRange = "True", isStandingToNextSide = "False", projectileType = "Kiba" };
         var data = new DataFixture()
             .Row(Hero_Hero_Red, shooting).Row(Hero_Hero_Red, new { normalAtkType = "NormalAttack_Range" })
             .Row(Monster_Monster_Grass_PinkSlime_Boss, shooting)
-            .Row(Monster_Monster_Grass_PinkSlime_Boss, new { haveSkillTypeList = new[] { "NormalAttack_Range" } })
+            .Row(Monster_Monster_Grass_PinkSlime_Boss, new { elementalType = "Ice", haveSkillTypeList = new[] { "NormalAttack_Range" } })
+            .Row(Stage_Stage1_2, new { monsterType = "Troll" })
             .Row(HeroGrade_HeroGrade_Legend_1, new { ingredientGrade = "Rare_Plus" })
             .Table(TargetTypeRow.Schema,
                 new { key = "Friend", target = "Ally", range = "MinHp" }, new { key = "Foe", target = "Enemy", range = "Farthest" },
@@ -91,6 +92,8 @@ public class LoadingTests
         var slime = data.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Boss);
         Assert.Equal((true, false, ProjectileType.Kiba), (red.isFallBackAttackRange, red.isStandingToNextSide, red.projectileType));
         Assert.Equal((true, false, ProjectileType.Kiba), (slime.isFallBackAttackRange, slime.isStandingToNextSide, slime.projectileType));
+        Assert.Equal((ElementalType.Ice, MonsterType.Troll),
+            (slime.elementalType, data.stage.GetStageData_Func(Stage_Stage1_2).monsterType));
         Assert.Equal(HeroGrade.Rare_Plus, data.hero.GetHeroGradeData_Func(HeroGrade.Legend).ingredientGrade);
         Assert.Equal(
             ["Character Ally MinHp None", "Character Enemy Farthest None", "Location None None RandomChar", "Self None None None",

@@ -45,6 +45,10 @@ public class LookUpTests
         Assert.All(Every.Value<OptionCategory>(), category => Assert.Equal(
             WeaponOptions.All().Where(option => option.optionCategory == category).Select(option => option.name).Order(),
             Enumerable.Range(0, 500).Select(_ => data.equipment.GetRandOptionKey_Func(category)).Distinct().Order()));
+        Assert.Equal("Begin Activate Function -", Each<OptionPartType>(slot =>
+            data.equipment.TryGetEquipOptionData_Func("LifeOnHit", slot, out var parts) ? parts[0].GetOptionPartType : null));
+        Assert.Equal("FirePos Overhead Hitted -", Each(["Fire_Pos", "Overhead_Pos", "Hitted_Pos", "hitted_pos"], bone =>
+            DataBase_Manager.Battle.TryGetBoneType_Func(bone, out var type) ? type : null));
         Assert.Equal("Skill_Red_1_Smash Skill_Red_4_Smash", Each([0, 3], id => data.skill.GetSkillData_Func(SkillType.Smash, id)));
 
         Assert.Equal("TowerFire_5 TowerIce_5 TowerGrass_5",
@@ -103,6 +107,9 @@ public class LookUpTests
             Every.Value<ElementalType>().Select(element => ui.GetElementalColor_Func(element)));
         Assert.Equal(ui.heroGradeColorArr.SelectMany(color => new[] { color, color }),
             Every.Value<HeroGrade>().Select(ui.GetHeroGradeColor_Func));
+        Assert.Equal(ui.collectionElemColorDataArr, Every.Value<ElementalType>().Select(ui.GetCollectionElemColorData_Func));
+        Assert.Equal(ui.heroInfoBgColorDataArr, Every.Value<ElementalType>().Select(ui.GetHeroInfoBgColorData_Func));
+        Assert.Equal(ui.equipDungeonBgColorDataArr, Every.Value<WorldType>().Select(ui.GetEquipDungeonBgColorData_Func));
         Assert.Equal(ui.equipDungeonElemDataArr, new[] { false, true }.Select(ui.GetEquipDungeonElemData_Func));
         Assert.Equal(ui.abnormalIconScaleArr, Every.Value<Character_View_Script.PhysiqueGrade>().Select(ui.GetAbnormalIconScale_Func));
         Assert.StartsWith("coin - wood -", Pictures<ItemType>(data.field.GetSubmitSprite_Func));
@@ -111,7 +118,10 @@ public class LookUpTests
             (sea.seaColor, sea.seaWhiteColor, sea.islandColor_WhiteColor));
 
         Assert.Equal("- - rare rare epic epic legend legend myth myth",
-            Each<HeroGrade>(grade => data.hero.GetHeroSprite_Func(HeroType.Red, grade)!.Skin));
+            Each<HeroGrade>(grade => data.hero.GetHeroSprite_Func(new UserData_Hero(1, new(HeroType.Red, grade), 1))!.Skin));
+        Assert.EndsWith("/kiba", data.hero.GetHeroSprite_Func(new DataBase_Manager.Hero.BaseHeroData(HeroType.Kiba, HeroGrade.Rare))!.Name);
+        Assert.Same(data.dataToolManagerClass.heroDataToolDic[HeroType.Red].portraitData_Collection.Sprite,
+            data.hero.GetHeroData_Func(HeroType.Red).GetPortraitData_Func(HeroGrade.Normal, PortraitType.CollectionBookElem)!.sprite);
         Assert.Equal("- elite", Each([MonsterGrade.Normal, MonsterGrade.Boss], grade =>
             data.monster.GetMonsterData_Func(MonsterType.Bee, grade).portraitSprite.Skin));
     });

@@ -72,6 +72,8 @@ public class TextTests
         };
         badge.SetData_Func(HeroType.Kiba, HeroGrade.Rare);
         Assert.Equal("HeroGradeRare HeroNickKiba HeroNameKiba", Each([badge.gradeTmp, badge.nickTmp, badge.nameTmp], label => label.Text));
+        new LocalizationSystem_Manager.LczData(Localize_Language, badge.nameTmp).SetLcz_Func("Kiba");
+        Assert.Equal("Meet Kiba", badge.nameTmp.Text);
     });
 
     [Theory]

@@ -116,6 +116,8 @@ public class AnalyticsTests
         log.SetClearEquipDungeon_Func(2, isNewRecord: false);
         log.SetClearEquipDungeon_Func(3, isNewRecord: true);
         log.SetUnlockHero_Func(5, HeroType.Kiba);
+        log.SetTuto_Clear_Func("UnlockShop");
+        log.SetPackage_Impression_Func("Impression_Goods_Pack_Diamond1");
         log.SetAddEquip_Func(HeroGrade.Epic);
         log.SetTakeDiaMine_Func(UI_ShopElem_DiaMineElem_Script.MineGrade.Premium, 4);
         log.SetInApp_Fail_Func(PurchaseFailure.PaymentDeclined);
@@ -127,7 +129,8 @@ public class AnalyticsTests
                 "ADS_TimeWarp_Impression", "ADS_ALL_Impression", "Game_IceTower_FirstClear Param_Tower_Floor=6 +state",
                 "Game_EquipDungeonClear EquipDungeon_Floor=2 +state", "Game_EquipDungeonClear EquipDungeon_Floor=3 +state",
                 "Game_EquipDungeonFirstClear_4 +state", "Game_HeroCollection_05 +state", "Game_HeroGet_Kiba +state",
-                "Game_HeroGet_ALL +state", "Game_GetEquip_Epic +state", "Game_DiaMine_Premium DiaMine_Day=4 +state",
+                "Game_HeroGet_ALL +state", "Tutorial_Clear_UnlockShop +state", "Impression_Goods_Pack_Diamond1 +state",
+                "Game_GetEquip_Epic +state", "Game_DiaMine_Premium DiaMine_Day=4 +state",
                 "IAP_Failed Value=PaymentDeclined",
                 "IAP_Success Value=4.99 Param_IAP_Product=Goods_Shop_Dia2 +state", "IAP_Goods_Shop_Dia2 Value=4.99 +state",
                 "IAP_ThirdBuy Value=4.99 Param_IAP_Product=Goods_Shop_Dia2 +state",

@@ -4,6 +4,7 @@ namespace Driftward.Tests;
 public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttribution, ITrackingConsent
 {
     public bool AnswersSetUp { get; init; } = true;
+    public bool AnswersAdSetUp { get; init; } = true;
     /// <summary>Null for a check that never answers.</summary>
     public AnalyticsStatus? AnalyticsAnswer { get; init; } = AnalyticsStatus.Available;
     public bool HasAdvertisement { get; set; } = true;
@@ -71,7 +72,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     void IRewardedAds.Initialize(string sdkKey, IRewardedAdsListener listener)
     {
         Ads = listener;
-        if (AnswersSetUp)
+        if (AnswersAdSetUp)
             listener.OnInitialized();
     }
 
