@@ -14,7 +14,7 @@ internal static class RowIndex
     public static Dictionary<TKey, List<T>> ListsBy<TKey, T>(this IEnumerable<T> rows, Func<T, TKey> keyOf) where TKey : notnull =>
         rows.GroupBy(keyOf).ToDictionary(group => group.Key, group => group.ToList());
 
-    /// <summary>For keys that the content check vouches for. A miss is a fault of the caller: it is logged, and throws.</summary>
+    /// <summary>For keys that the content check or the loading of a save has vouched for. Any other is logged, and throws.</summary>
     public static T Required<TKey, T>(this Dictionary<TKey, T> index, TKey key) where TKey : notnull where T : class =>
         index.GetValue_Func(key) ?? throw new KeyNotFoundException($"The game data has no {typeof(T).Name} for {key}.");
 

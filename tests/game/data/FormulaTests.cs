@@ -144,11 +144,8 @@ public class FormulaTests
             .Row(Equip_Equip_Weapon_Tank_2, new { dismantleRewardValue1 = 0, dismantleRewardType2 = "Star", dismantleRewardValue2 = 5 })
             .Table(EquipUpCostRow.Schema,
                 new { key = "W1", dismantleReward_Gold = 0, dismantleRewardDataArr = Array.Empty<string>() },
-                new
-                {
-                    key = "W2", itemType = "Meat", itemValue = 70, scrollGrade = "Rare", scrollValue = 6,
-                    dismantleReward_Gold = 11, dismantleRewardDataArr = new[] { "Normal,4", "Epic,2" },
-                }).Load().equipment;
+                new { key = "W2", dismantleReward_Gold = 11, dismantleRewardDataArr = new[] { "Normal,4", "Epic,2" } })
+            .Row("W2", new { itemType = "Meat", itemValue = 70, scrollGrade = "Rare", scrollValue = 6 }).Load().equipment;
 
         Assert.Equal("2 -1 3 -1 5 -1 8 -1 -1 -1", Each<HeroGrade>(grade => weapons.GetMaxLv_Func(grade)));
         var second = weapons.GetUpCostData_Func(2);

@@ -60,7 +60,7 @@ public class LevelUpTests
         game.Record.userLv = UI_Review_Manager.DueLevel - 1;
         var milestone = DataBase_Manager.Package.BeginCondition.UserLVUP;
         UI_FrontPackage_Manager.Instance.CheckBeginCondition_Func(
-            milestone, Tables.package.GetPackageData_BeginCondition_Func(milestone)[0].beginConditionDataArr[0].min);
+            milestone, Tables.package.GetPackageData_BeginCondition_Func(milestone)![0].beginConditionDataArr[0].min);
         UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(-1);
         FlyExperience(1);
         new TutorialData_Action_HeroGacha(new DataBase_Manager.Hero.BaseHeroData(HeroType.Red, HeroGrade.Normal)).Activate_Func();
