@@ -13,6 +13,9 @@ internal sealed class PrintPlacement(Node body, Func<Vector2> arrange, bool pref
     /// <summary>The scale to which a text swells as it appears.</summary>
     public const float Swell = 1.15f;
 
+    /// <summary>With more texts or faces than this no place is clear, and the search for one would only slow the step.</summary>
+    private const int MostTexts = 32, MostFaces = 40;
+
     // How far a text would go, in canvas pixels, to avoid each.
     private const float OnText = 2000, OnFace = 450, OutOfView = 900;
 
@@ -77,6 +80,8 @@ internal sealed class PrintPlacement(Node body, Func<Vector2> arrange, bool pref
     private Vector2 Place(Camera camera)
     {
         size = arrange() * Swell;
+        if (Placed.Count >= MostTexts || Character_Script.CharClassList.Count > MostFaces) return camera.CanvasToWorld(Node.Position);
+
         Obstacles.Clear();
         foreach (var other in Placed) Obstacles.Add((other.BoxAt(camera.WorldToCanvas(other.spot!.Value)), OnText));
         foreach (var character in Character_Script.CharClassList) AvoidFace(character, camera);
