@@ -15,7 +15,6 @@ public static class PlayTuning
         knockBackValue = .2f,
         damageInteractionMinValue = .12f,
         heroTargetSearchDelay = .5f,
-        reviveHeroInterval = 5,
         submitRange = 1.6f,
         submitInterval = .12f,
         scareCrowRadius = 3,
@@ -27,7 +26,6 @@ public static class PlayTuning
         chapBossSpawnLandingSpeed = 28,
         shadowDefaultAlphaValue = .3f,
         shadowFadeTime = .5f,
-        damageColor = Color.White,
         damagedColorDeepPer = .5f,
         damageColorTime = .08f,
 
@@ -55,9 +53,8 @@ public static class PlayTuning
         cameraZoom_Lobby = BattleZoom,
         cameraZoom_Stage = BattleZoom,
         cameraZoom_InfiniteTower = BattleZoom,
-        resourceRespawnInterval = 20,
+        // Without effect until a field is given a resource to harvest.
         resourceHP = 3,
-        collectWaitTime = .4f,
         submitSpriteArr = [Sprite.Get("field/common/coin"), Sprite.Get("field/common/wood")],
     };
 

@@ -5,7 +5,6 @@ public static class NewPlayer
 {
     public static TestUserData Preset() => new()
     {
-        dataName = "New player",
         version = UserData.CurrentVersion,
         testClassArr = [new(HeroType.Red, HeroGrade.Normal, heroLv: 1), new(HeroType.Nana, HeroGrade.Normal, heroLv: 1)],
         deployHeroDataArr = [1, 2],

@@ -9,7 +9,7 @@ public sealed partial class Bot
     /// <summary>Kept for roster slots and level resets.</summary>
     private const int SpareDiamonds = 100;
 
-    /// <summary>Seconds that rewards fly before they are the player's.</summary>
+    /// <summary>Seconds that rewards fly before they can be spent.</summary>
     private const double FlightTime = 2;
 
     private void CollectIdleRewards()

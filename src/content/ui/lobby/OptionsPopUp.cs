@@ -1,6 +1,6 @@
 namespace Driftward.Content;
 
-/// <summary>Two switches and the language, which opens a page of all nine.</summary>
+/// <summary>Two switches and the language, which opens a page of all languages.</summary>
 public static class OptionsPopUp
 {
     public static UI_Option_Manager Build(Node parent)

@@ -29,10 +29,8 @@ public sealed partial class DataBase_Manager
         public float timeScale_1 = 1, timeScale_2 = 1.6f;
         public required int charFlipFrame;
         public required float charFlipValue;
-        public required Color damageColor;
         public required float damagedColorDeepPer, damageColorTime;
-        public required float reviveHeroInterval;
-        public float spawnRadius = 0.5f, whiteTime = 0.5f;
+        public float whiteTime = 0.5f;
         public required float characterMaxFieldHeight, shadowDefaultAlphaValue, shadowFadeTime;
 
         /// <summary>How long a character's HP bar stays, and how long it then takes to fade.</summary>
@@ -50,6 +48,10 @@ public sealed partial class DataBase_Manager
         public required AbnormalColorData[] abnormalColorDataArr;
         public required float scareCrowRadius;
         public CameraSystem_Manager.ShakeType activeSkillShakeType = CameraSystem_Manager.ShakeType.Small;
+
+        // Nothing reads these. LOBBY_REVIVALTIME times a revival.
+        public Color damageColor;
+        public float reviveHeroInterval, spawnRadius = 0.5f;
 
         private Dictionary<AbnormalType, AbnormalColorData> abnormalColorDataDic = [];
         private float defenceRevision;

@@ -11,16 +11,16 @@ public sealed partial class DataBase_Manager
         /// <summary>How flat a circle on the ground looks.</summary>
         public const float GroundSlant = .62f;
 
-        public required float resourceRespawnInterval;
         public required int resourceHP;
 
         /// <summary>What a hero is seen to deliver: gold, then stars.</summary>
         public required Sprite[] submitSpriteArr;
 
-        public float dragSensitivity = 0.1f, cameraMoveSpeed = 1;
         public float cameraZoom_Lobby = 1, cameraZoom_Stage = 1, cameraZoom_InfiniteTower = 1;
         public float fieldItemAutoCollectTime = 5;
-        public required float collectWaitTime;
+
+        // Nothing reads these.
+        public float resourceRespawnInterval, collectWaitTime, dragSensitivity = 0.1f, cameraMoveSpeed = 1;
 
         public static Layers LayerMask_FieldSearchable { get; } = Layers.Named("FieldSearchable");
 

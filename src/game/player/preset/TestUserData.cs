@@ -13,8 +13,6 @@ public sealed class TestUserData
 
     public readonly record struct TestPackageData(string packageKey, int remainTimeSec);
 
-    public string dataName = "";
-    public string jsonUserData = "";
     public int version;
     public int currentWorldOrder;
     public int currentStageOrder;
@@ -27,7 +25,6 @@ public sealed class TestUserData
     public int gachaCount;
     public int noEpicGachaCount;
     public int currentTime_Day, currentTime_Hour, currentTime_Minute, currentTime_Second;
-    public bool isAddOffsetTime;
     public TestItemData[] testItemDataArr = [];
     public TestEquipData[] testEquipDataArr = [];
     public UserData.InfiniteTowerData fireTowerData = new(), iceTowerData = new(), grassTowerData = new();
@@ -35,7 +32,6 @@ public sealed class TestUserData
     /// <summary>The IDs of the tutorial groups that count as finished.</summary>
     public string[] clearTutoGroupArr = [];
 
-    public bool isTutoAllClear;
     public bool isPrologueClear;
     public bool isPrivacyPolicy;
 
@@ -43,6 +39,10 @@ public sealed class TestUserData
     public LanguageType languageType;
 
     public TestPackageData[] testPackageDataAr = [];
+
+    // Nothing reads these.
+    public string dataName = "", jsonUserData = "";
+    public bool isAddOffsetTime, isTutoAllClear;
 
     public string timeSpan => GetIdleTime_Func().ToString();
 

@@ -50,7 +50,7 @@ public sealed class SaveSystem_Manager : Component
     public bool TryFallBack(string reason, ref UserData userData) =>
         ReadBackup().Record is not null && Preferences.TryFallBack(reason) && TryGetUserData_Func(out userData);
 
-    /// <summary>Grants whatever the player has been shown but not yet given, then writes: the process may not come back.</summary>
+    /// <summary>Pays all that the player is owed, then writes: the process may not come back.</summary>
     public void OnApplicationHaveTrouble_Func()
     {
         if (!UserSystem_Manager.Instance.common.GetIsPrologueDone_Func() || Scenes.Active.Name != MaineSceneName) return;

@@ -32,7 +32,7 @@ internal static class LevelCosts
         User.hero.RemoveHero_Func(userHeroKey, isNotifyAndSave: false);
     }
 
-    /// <summary>Shows the amounts in the reward pop-up, which grants them.</summary>
+    /// <summary>Shows the amounts in the reward pop-up. They are owed from now on.</summary>
     public static void HandBack(this LvCostData refund) =>
         UI_RewardPopUp_Manager.Instace.Activate_Func(UI_RewardPopUp_Manager.ActiveType.WealthEarn, refund.gold, refund.meat, refund.star);
 }

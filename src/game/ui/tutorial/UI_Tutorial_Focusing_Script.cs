@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>A pulsing frame over an element of another screen. A tap on the frame presses the element.</summary>
+/// <summary>A pulsing frame over an element of another screen. A tap on it presses the element, if the step says so.</summary>
 public sealed class UI_Tutorial_Focusing_Script : Component, ILateUpdated
 {
     public required Node groupObj, focusRtrf;

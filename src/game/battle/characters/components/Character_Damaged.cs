@@ -10,7 +10,7 @@ public class Character_Damaged : CharacterComponent
 
     internal readonly Observer_Action<IFieldSearchable?> attackerObsClass = new();
 
-    /// <summary>What is shown in place of the number when the target cannot be hurt.</summary>
+    /// <summary>The word for a target that cannot be hurt. Nothing reads it: a blocked hit prints nothing.</summary>
     public static string UnbeatableStr { get; private set; } = "";
 
     public static void SetUnbeatableStr_Func(LanguageType languageType) =>
