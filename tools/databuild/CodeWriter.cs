@@ -44,6 +44,6 @@ public static class CodeWriter
         Table.Kind.Float => "float",
         Table.Kind.Bool => "bool",
         Table.Kind.List => "List<string>",
-        _ => "string",
+        Table.Kind.Text => "string",
     };
 }

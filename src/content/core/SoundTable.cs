@@ -1,4 +1,5 @@
 using static Driftward.Game.SoundDataTable;
+using static Driftward.Game.SoundDataTable.SfxType;
 
 namespace Driftward.Content;
 
@@ -19,7 +20,7 @@ public static class SoundTable
             Music(BgmType.EquipDungeon, "dungeon"),
             .. Enum.GetValues<WorldType>().Where(world => world != WorldType.None).Select(WorldMusic),
         ],
-        sfxRecordArr = [.. Enum.GetValues<SfxType>().Where(type => type != SfxType.None).Select(Effect)],
+        sfxRecordArr = [.. Enum.GetValues<SfxType>().Where(type => type != None).Select(Effect)],
     };
 
     public static SoundSystem_Manager Build(Node parent)
@@ -43,8 +44,20 @@ public static class SoundTable
 
     private static SfxData Effect(SfxType type)
     {
-        var isOfField = type is >= SfxType.Ingame_NormalHit and <= SfxType.Monster_JumpImpact;
+        var isOfField = IsOfField(type);
         var volume = isOfField ? FieldVolume : ScreenVolume;
         return new() { sfxType = type, clip = Sound.Get("effects", type), isIngameSfx = isOfField, volume = volume };
     }
+
+    private static bool IsOfField(SfxType type) => type switch
+    {
+        Ingame_NormalHit or Ingame_CritHit or Monster_JumpImpact => true,
+        Skill_Red or Skill_Nana or Skill_Robin or Skill_Thunderer or Skill_Kiba or Skill_Thebe or Skill_Horus or Skill_Anubis => true,
+        Skill_Hathor or Skill_Sigurd or Skill_Ragnar or Skill_Frigg or Skill_Meteus or Skill_Gunnhild or Skill_Brunhild => true,
+        Skill_Heimdall => true,
+        None or UI_Normal or UI_MainMenuTap or UserLevelUp or IdleBox_Open or TimeWarp or Diamond_Collect or CommonCollect => false,
+        HeroDrawSetting or HeroDrawStart_Normal or HeroDrawStart_Epic or HeroStone_Touch or HeroStone_UpTier or NewHero => false,
+        WhiteOut or BossIntro or Result_Win or Result_Lose or WorldClearStamp => false,
+        Equip_Equipment or Equip_Upgrade_Try or Equip_Upgrade_Success or Equip_Upgrade_Fail => false,
+    };
 }

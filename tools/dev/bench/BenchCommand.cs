@@ -28,14 +28,15 @@ public static class BenchCommand
     private static void Measure(Trial trial, Vector2 windowSize, Results results)
     {
         var watched = new GameSetup { IsWatched = true, IsPaced = true, WindowSize = windowSize, BeforeStart = UnheardSpeaker.Install };
-        switch (trial)
+        Action run = trial switch
         {
-            case Trial.Launch: LaunchTrial.Run(results); break;
-            case Trial.Steps: BattleTrial.RunSteps(results); break;
-            case Trial.Battle: BattleTrial.RunFrames(watched, results); break;
-            case Trial.Sprites: SpriteTrial.Run(windowSize, results); break;
-            default: TourTrial.Run(watched, results); break;
-        }
+            Trial.Launch => () => LaunchTrial.Run(results),
+            Trial.Steps => () => BattleTrial.RunSteps(results),
+            Trial.Battle => () => BattleTrial.RunFrames(watched, results),
+            Trial.Sprites => () => SpriteTrial.Run(windowSize, results),
+            Trial.Tour => () => TourTrial.Run(watched, results),
+        };
+        run();
     }
 
     private static void MeasureApart(Trial trial, int height, Results results)

@@ -24,7 +24,8 @@ public static class PriceList
     {
         ItemCategory.Stone => DrawOf(item).GetGachaGrade_Func(roll: 0),
         ItemCategory.Hero or ItemCategory.Common => HeroGrade.Epic,
-        _ => HeroGrade.None,
+        ItemCategory.Wealth or ItemCategory.Box or ItemCategory.Key or ItemCategory.Scroll => HeroGrade.None,
+        ItemCategory.Equipment or ItemCategory.Gacha or ItemCategory.None => HeroGrade.None,
     };
 
     private static double Of(ItemType type)
@@ -32,11 +33,11 @@ public static class PriceList
         var item = Data.item.GetItemData_Func(type);
         return item.itemCategory switch
         {
-            ItemCategory.Wealth when type == ItemType.Diamond => 1,
+            ItemCategory.Wealth => type == ItemType.Diamond ? 1 : 0,
             ItemCategory.Box => OfHours(HoursOf(type)),
             ItemCategory.Stone => OfNormalHero() * NormalsIn(DrawOf(item)) / item.requireQuantity,
             ItemCategory.Hero or ItemCategory.Common => OfNormalHero() * NormalsIn(SureGrade(item)),
-            _ => 0,
+            ItemCategory.Key or ItemCategory.Scroll or ItemCategory.Equipment or ItemCategory.Gacha or ItemCategory.None => 0,
         };
     }
 

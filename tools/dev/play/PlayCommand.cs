@@ -21,7 +21,7 @@ public static class PlayCommand
             Start.MidGame => Records.MidGame,
             Start.EndGame => Records.EndGame,
             Start.Anywhere => Records.Anywhere,
-            _ => null,
+            Start.Launch or Start.Lobby => null,
         },
     };
 }

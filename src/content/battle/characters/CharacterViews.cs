@@ -34,7 +34,7 @@ public static class CharacterViews
         {
             MonsterGrade.ChapBoss => BossPixelsPerUnit,
             MonsterGrade.Boss => ElitePixelsPerUnit,
-            _ => NormalPixelsPerUnit,
+            MonsterGrade.Normal or MonsterGrade.None => NormalPixelsPerUnit,
         };
         node.Add(new Character_View_Script
         {

@@ -28,7 +28,7 @@ public static class Figures
 
     public static SkeletonData Of(MonsterType monster, MonsterGrade grade) => Dress(
         FigureOf(monster, grade),
-        grade switch { MonsterGrade.Boss => "elite", MonsterGrade.ChapBoss => "boss", _ => null },
+        grade switch { MonsterGrade.Normal or MonsterGrade.None => null, MonsterGrade.Boss => "elite", MonsterGrade.ChapBoss => "boss" },
         RigClips.ForMonster);
 
     /// <summary>A chapter boss is its monster in a crown, but for the King of the Deep, whose spawn the blue slimes are.</summary>

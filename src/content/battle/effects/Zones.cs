@@ -15,7 +15,8 @@ public static class Zones
         {
             ZoneType.FireWall => (EffectType.None, [Burn(node)]),
             ZoneType.Sanctuary_1 => (EffectType.Zone_Sanctuary_Large_1, [Heal(node)]),
-            _ => (EffectType.Zone_Sanctuary_Large_2, new[] { Heal(node), Freeze(node) }),
+            ZoneType.Sanctuary_2 => (EffectType.Zone_Sanctuary_Large_2, new[] { Heal(node), Freeze(node) }),
+            ZoneType.None => throw new ArgumentOutOfRangeException(nameof(type)),
         };
         node.Add(new Zone_Script
         {

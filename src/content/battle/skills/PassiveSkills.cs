@@ -123,7 +123,9 @@ internal static class PassiveSkills
         })]);
 
     /// <summary>The curse's numbers are on the four snowballs.</summary>
-    public static SkillDraft SnowManCurse(SkillDraft s) => AlwaysThrows(s, ProjectileType.SnowBall + s.Level);
+    public static SkillDraft SnowManCurse(SkillDraft s) => AlwaysThrows(s, s.ByLevel(
+        ProjectileType.SnowBall_Abnormal_1, ProjectileType.SnowBall_Abnormal_2,
+        ProjectileType.SnowBall_Abnormal_3, ProjectileType.SnowBall_Abnormal_4));
 
     /// <summary>What the blow that <see cref="MaidenWindUp"/> prepares does when it lands.</summary>
     public static SkillDraft MaidenBlow(SkillDraft s) => s.When(s.AttackLands())

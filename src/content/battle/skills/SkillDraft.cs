@@ -17,7 +17,7 @@ public sealed class SkillDraft(SkillType type, int level, string subTitle = "")
     public int Level => level;
 
     /// <summary>The value for this level, out of one for each of the four.</summary>
-    public T ByLevel<T>(T first, T second, T third, T fourth) => level switch { 1 => first, 2 => second, 3 => third, _ => fourth };
+    public T ByLevel<T>(T first, T second, T third, T fourth) => new[] { first, second, third, fourth }[level - 1];
 
     /// <summary>The part, once the skill has reached a level.</summary>
     public T[] From<T>(int firstLevel, Func<T> part) => level >= firstLevel ? [part()] : [];

@@ -124,7 +124,7 @@ public static class FieldViews
         var picture = Draw(node, (Sprite?)null, isFlat ? DrawLayer.Ground : DrawLayer.Main, isFlat ? BridgeOrder : OrderAt(prop.Y));
 
         // Scenery along the shore stands outside the walkable ground anyway.
-        bool blocks = prop.Type is >= ObjectType.RockA and <= ObjectType.LocalObjectD && Math.Abs(prop.X) < 4 && Math.Abs(prop.Y) < 4.5f;
+        bool blocks = IsSolid(prop.Type) && Math.Abs(prop.X) < 4 && Math.Abs(prop.Y) < 4.5f;
         float half = prop.Type == ObjectType.RockB ? .6f : .4f;
         return node.Add(new FieldObject_Script
         {
@@ -133,6 +133,14 @@ public static class FieldViews
             navObstacleClassArr = blocks ? [Obstacle(node, Box(-half, -.1f, half, .25f))] : [],
         });
     }
+
+    private static bool IsSolid(ObjectType type) => type switch
+    {
+        ObjectType.RockA or ObjectType.RockB => true,
+        ObjectType.LocalObjectA or ObjectType.LocalObjectB or ObjectType.LocalObjectC or ObjectType.LocalObjectD => true,
+        ObjectType.BridgeA or ObjectType.BridgeB or ObjectType.River => false,
+        ObjectType.Door_Top or ObjectType.Door_Bottom or ObjectType.None => false,
+    };
 
     /// <summary>A stream from the shore inwards. Its inner end is left open, for the bridge that lies over it.</summary>
     private static FieldObject_River_Script River(Node node, FieldLayout.Prop prop)

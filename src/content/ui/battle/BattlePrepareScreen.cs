@@ -153,7 +153,7 @@ public static class BattlePrepareScreen
         {
             StageType.InfiniteTower => Towers[screen.GetStageElementalType],
             StageType.EquipDungeon => Vault,
-            _ => DataBase_Manager.Instance.ui.GetWorldMapIslandSprite_Func(World),
+            StageType.Normal or StageType.None => DataBase_Manager.Instance.ui.GetWorldMapIslandSprite_Func(World),
         };
     }
 }

@@ -66,7 +66,8 @@ public sealed class EffectRules : ContentRules
             Projectile_Movement_Meteor meteor => meteor.anim.DefaultClip?.Events.Count > 0,
             Projectile_Movement_Spawn_Script => projectile.viewClass is Projectile_View_Skeleton_Script rig
                 && Hits(rig.skeletonAnimation, rig.playAniNameArr[rig.playAniID]),
-            _ => true,
+            Projectile_Movement_Drop_Script => true,
+            _ => false,
         }, "never lands its hit");
     }
 

@@ -69,6 +69,6 @@ public sealed class ShopRules : ContentRules
         BeginCondition.MaxEquipLevel => Enumerable.Range(0, (int)Constant(GameDataKeys.Define_EQUIP_MAXLV_LEGEND) + 1),
         BeginCondition.WorldOver => Enumerable.Range(0, Data.world.GetWorldDataNum_Func()),
         BeginCondition.WorldClear => Enumerable.Range(0, Data.world.GetWorldDataNum_Func() - 1),
-        _ => [],
+        BeginCondition.None => [],
     };
 }

@@ -18,6 +18,8 @@ public sealed class SkillRules : ContentRules
             var clips = hero.GetSdaData_Func(HeroGrade.Normal);
             Require(hero.actSkillClassArr.Length == HeroSkills.Levels && hero.psvSkillClassArr.Length == HeroSkills.Levels,
                 File, type, "needs both skills at every level");
+            Require(hero.psvSkillClassArr[0][0].skillType - hero.actSkillClassArr[0].skillType == 10, File, type,
+                "its passive SkillType must lie 10 above its active one");
             foreach (var skill in hero.actSkillClassArr.Concat(hero.psvSkillClassArr.SelectMany(level => level)))
             {
                 CheckHitEvents(skill, clips);
@@ -39,7 +41,8 @@ public sealed class SkillRules : ContentRules
             AnimationType.None => null,
             AnimationType.Hero_ActiveSkill_1 => clips?.actSkillAniArr_1 ?? [],
             AnimationType.Hero_ActiveSkill_2 => clips?.actSkillAniArr_2 ?? [],
-            _ => clips?.psvSkillAniArr_1 ?? [],
+            AnimationType.Hero_PassiveSkill_1 => clips?.psvSkillAniArr_1 ?? [],
+            _ => [],
         };
         // Without a clip, the activation itself is the one hit.
         var hits = played?.Select(clip => clip.Events.Count(hit => hit.Value == DataBase_Manager.Battle.OnAttackEvent)) ?? [1];

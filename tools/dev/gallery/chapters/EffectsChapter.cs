@@ -95,7 +95,8 @@ public sealed class EffectsChapter : IChapter
             SummonType.ScareCrow_Elite => new SkillData_Abnormal_Summon_EliteScareCrow { provokeRange = 0 },
             SummonType.FireSpirit_Normal => new SkillData_Abnormal_Summon_FireSpirit(),
             SummonType.FireSpirit_Elite => new SkillData_Abnormal_Summon_EliteFireSpirit(),
-            _ => new SkillData_Abnormal_Summon_SnowMan(),
+            SummonType.SnowMan => new SkillData_Abnormal_Summon_SnowMan(),
+            SummonType.None => throw new ArgumentOutOfRangeException(nameof(type)),
         };
         Arena.Summon(Dummy(at - new Vector2(1, -.2f)), settings, at.GetRight_Func(.6f)).Node.Position = at.GetRight_Func(.6f);
     }

@@ -19,7 +19,7 @@ internal static class Gaits
             BodyPlan.Blob => clip.Breathe(.06f).Bob(Face, 3, lag: .1f),
             BodyPlan.Flier => clip.Hover(7).Sway(Body, 3, lag: .25f).Sway(Legs, 8, lag: .3f).Flap(),
             BodyPlan.Rooted => clip.Breathe(.03f).Sway(Body, 3, lag: .25f).Sway(Head, 5, lag: .4f),
-            _ => clip.Breathe(.025f),
+            BodyPlan.Biped or BodyPlan.Quadruped or BodyPlan.Crawler => clip.Breathe(.025f),
         };
     }
 
@@ -33,7 +33,7 @@ internal static class Gaits
         BodyPlan.Flier => Stride(.56f).Hover(9).Sway(Body, 3, around: 10).Sway(Legs, 8, around: 14).Flap(),
         BodyPlan.Crawler => Stride(.36f).Hop(4, beats: 2, squash: .05f).Sway(Head, 4, lag: .2f)
             .Sway(LegsNear, 7).Sway(LegsFar, -7).Sway(ClawFront, 10).Sway(ClawBack, -10),
-        _ => Stride(.6f).Hop(16, squash: .1f).Sway(Body, 7).Sway(Head, 8, lag: .15f).Sway(ArmFront, 12, lag: .2f)
+        BodyPlan.Rooted => Stride(.6f).Hop(16, squash: .1f).Sway(Body, 7).Sway(Head, 8, lag: .15f).Sway(ArmFront, 12, lag: .2f)
             .Sway(ArmBack, -12, lag: .2f),
     };
 

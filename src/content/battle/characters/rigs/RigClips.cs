@@ -75,7 +75,7 @@ internal static class RigClips
                 Struck.Move(Root, 10, 40).Squash(-.22f).Turn(Root, -16),
                 Stance.Rest.Move(Root, 34, -10).Grow(Root, .12f, -.36f).Turn(Head, 16).Turn(Tail, -24).Turn(ClawFront, 30)
                     .Turn(Fore, -70).Turn(ForeFar, -60).Turn(Hind, 70).Turn(HindFar, 60)),
-            _ => (
+            BodyPlan.Biped or BodyPlan.Flier or BodyPlan.Rooted => (
                 Struck.Move(Root, -20, 44).Squash(-.2f).Turn(Root, -30),
                 Stance.Rest.Move(Root, -56, 46).Turn(Root, -84).Turn(Head, 8).Turn(ArmFront, 30).Turn(Weapon, 60).Turn(LegFront, -26)),
         };

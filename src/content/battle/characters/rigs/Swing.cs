@@ -68,20 +68,25 @@ internal sealed record Swing(Stance WindUp, Stance Strike)
         Stance.Rest.Move(Root, -44, 18).Squash(-.16f).Turn(Body, 16).Turn(Top, -26).Move(Face, -8, 3));
 
     /// <summary>By the weapon that the figure's file declares, or else by its body.</summary>
-    public static Swing Of(Figure figure) => (figure.Trait("weapon"), BodyPlans.Of(figure)) switch
+    public static Swing Of(Figure figure) => figure.Trait("weapon") switch
     {
-        ("sword", _) => Sword,
-        ("twin", _) => Twin,
-        ("spear", _) => Spear,
-        ("staff", _) => Staff,
-        ("shield", _) => Shield,
-        ("bow", _) => Bow,
-        ("throw", _) => Throw,
-        ("horn", _) => Horn,
-        ("breath", _) => Breath,
-        ("sting", _) => Sting,
-        ("fist", _) or (_, BodyPlan.Biped) => Fist,
-        (_, BodyPlan.Blob) => Slam,
-        _ => Bite,
+        "sword" => Sword,
+        "twin" => Twin,
+        "spear" => Spear,
+        "staff" => Staff,
+        "shield" => Shield,
+        "bow" => Bow,
+        "throw" => Throw,
+        "horn" => Horn,
+        "breath" => Breath,
+        "sting" => Sting,
+        "fist" => Fist,
+        null => BodyPlans.Of(figure) switch
+        {
+            BodyPlan.Biped => Fist,
+            BodyPlan.Blob => Slam,
+            BodyPlan.Quadruped or BodyPlan.Flier or BodyPlan.Crawler or BodyPlan.Rooted => Bite,
+        },
+        var weapon => throw new AssetException($"art/{figure.Name}.svg", $"the weapon '{weapon}' has no swing"),
     };
 }

@@ -3,7 +3,7 @@ using static Driftward.Platform.Curve;
 namespace Driftward.Content;
 
 /// <summary>A projectile being put together. It holds the words that the projectiles are described in; pictures point up.</summary>
-internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType victims)
+internal sealed class ProjectileDraft(ProjectileType type)
 {
     private const float EliteScale = 1.3f;
     private const int ChestOrder = 110, SkyOrder = 600;
@@ -19,15 +19,21 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
         .Emit(.1f, DataBase_Manager.Battle.OnAttackEvent);
 
     private readonly Node node = new(type.ToString());
-    private readonly Projectile_Target_Script search = new() { baseTargetType = victims, targetNum = 1, hitRange = .35f };
+    private readonly Projectile_Target_Script search =
+        new() { baseTargetType = FieldSearchableType.Monster, targetNum = 1, hitRange = .35f };
     private readonly List<Action<Projectile_Script>> settings = [];
     private Projectile_View_Script view = null!;
     private Projectile_Movement_Script movement = null!;
 
-    public ProjectileType Type => type;
+    public bool IsElite { get; private set; }
 
-    /// <summary>A monster's two shots are numbered in pairs, the elite's second.</summary>
-    public bool IsElite => victims == FieldSearchableType.Hero && (int)type % 2 == 0;
+    /// <summary>Turns it against the heroes. This comes first, as the other words go by it.</summary>
+    /// <param name="elite">Which of the monster's two shots is the elite's, drawn larger and meaner.</param>
+    public ProjectileDraft OfMonster(ProjectileType elite)
+    {
+        (search.baseTargetType, IsElite) = (FieldSearchableType.Hero, type == elite);
+        return this;
+    }
 
     public ProjectileDraft Picture(string art, float width) => Shown(new Projectile_View_Sprite_Script { bodySrder = Body(art, width) });
 
@@ -55,7 +61,7 @@ internal sealed class ProjectileDraft(ProjectileType type, FieldSearchableType v
     public ProjectileDraft Flies(float speed, float spin = 0, float girth = .2f) =>
         Touches(girth).Moved(new Projectile_Movement_Strait_Script
         {
-            moveSpeed = speed, rotationSpeed = spin, isLookAt = spin == 0, isGuided = victims == FieldSearchableType.Monster,
+            moveSpeed = speed, rotationSpeed = spin, isLookAt = spin == 0, isGuided = search.baseTargetType == FieldSearchableType.Monster,
         });
 
     /// <summary>Hits only on its way: whoever stands where the flight ends has been met already.</summary>

@@ -16,7 +16,8 @@ public static class Summons
             SummonType.Shield_Normal or SummonType.Shield_Elite => Shield(node, type),
             SummonType.ScareCrow_Normal or SummonType.ScareCrow_Elite => ScareCrow(node, type),
             SummonType.FireSpirit_Normal or SummonType.FireSpirit_Elite => FireSpirit(node, type),
-            _ => SnowMan(node),
+            SummonType.SnowMan => SnowMan(node),
+            SummonType.None => throw new ArgumentOutOfRangeException(nameof(type)),
         };
         // Only a unit that floats goes along with its summoner.
         unit.isSetParentTargetChar = unit.idleClass is not null;

@@ -101,7 +101,9 @@ internal static class SkillVisuals
         EffectType.Heimdall_ManaHeal => e.Follows().Sigil("star-sigil", Frost, 2.6f)
             .Show(new("bifrost", 1.7f, .9f) { Lies = Depth.Behind, Size = 1, Stretch = Smooth((0, .1f), (.3f, 1)) })
             .Rise("sparkle", 10, .55f, 2.1f),
-        _ => e.Follows().Emblem("rainbow", 1.5f, 2.1f).Shockwave(Frost, 2).Rise("plus", 4, .45f, 1.55f),
+        EffectType.Heimdall_Psv => e.Follows().Emblem("rainbow", 1.5f, 2.1f).Shockwave(Frost, 2).Rise("plus", 4, .45f, 1.55f),
+
+        _ => throw new InvalidOperationException($"Neither {nameof(Visuals)} nor {nameof(SkillVisuals)} describes the effect {e.Type}."),
     };
 
     private static Cel Swing(string art, float width, float from, float to) => new(art, width, .42f)

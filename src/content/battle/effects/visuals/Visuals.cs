@@ -43,13 +43,14 @@ public static class Visuals
 
         EffectType.Golem_Skill => e.Scar("crack", White, 3.6f).Shockwave(White, 4.6f).Erupt("spikes-grass", 2.2f)
             .EruptAround("spikes-grass", 1, 1.5f, 6),
-        EffectType.Golem_Grass_Normal or EffectType.Golem_Grass_Elite => Crash(e, "spikes-grass", Stone, Hues.Dust)
-            .Debris("leaf", 5, .4f, 5),
-        EffectType.Golem_Desert_Normal or EffectType.Golem_Desert_Elite => Crash(e, "spikes-sand", Sand, Color.Hex(0xFFE2A8)),
-        EffectType.Golem_Snow_Normal or EffectType.Golem_Snow_Elite => Crash(e, "spikes-ice", Frost, White)
-            .Scatter("snowflake", 4, .45f, 1.55f),
-        EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite => Crash(e, "spikes-magma", Smoke, Smoke)
-            .Rise("flame", 6, .65f, 2.1f),
+        EffectType.Golem_Grass_Normal or EffectType.Golem_Grass_Elite =>
+            Crash(e, e.Type is EffectType.Golem_Grass_Elite, "spikes-grass", Stone, Hues.Dust).Debris("leaf", 5, .4f, 5),
+        EffectType.Golem_Desert_Normal or EffectType.Golem_Desert_Elite =>
+            Crash(e, e.Type is EffectType.Golem_Desert_Elite, "spikes-sand", Sand, Color.Hex(0xFFE2A8)),
+        EffectType.Golem_Snow_Normal or EffectType.Golem_Snow_Elite =>
+            Crash(e, e.Type is EffectType.Golem_Snow_Elite, "spikes-ice", Frost, White).Scatter("snowflake", 4, .45f, 1.55f),
+        EffectType.Golem_Volcano_Normal or EffectType.Golem_Volcano_Elite =>
+            Crash(e, e.Type is EffectType.Golem_Volcano_Elite, "spikes-magma", Smoke, Smoke).Rise("flame", 6, .65f, 2.1f),
 
         EffectType.Abnormal_Frozen_On => e.Worn().Shockwave(Ice, 2.4f).Scatter("snowflake", 6, .55f, 1.55f),
         EffectType.Abnormal_Frozen_Ing => e.Worn().Lasting().Show(new("ice-block", 2.1f, 1) { Size = 1 })
@@ -80,9 +81,8 @@ public static class Visuals
     internal static Cel Wake(Color color, float width, float length) =>
         new("wake", width, .2f) { Tint = color, Size = Pulse, Stretch = length / width / 4, Y = -.3f };
 
-    private static EffectDraft Crash(EffectDraft e, string spikes, Color rock, Color dust)
+    private static EffectDraft Crash(EffectDraft e, bool isElite, string spikes, Color rock, Color dust)
     {
-        var isElite = (int)e.Type % 2 == 1;
         e.Scar("crack", White, isElite ? 2.8f : 2.2f).Shockwave(dust, isElite ? 3.4f : 2.2f).Dust(dust, isElite ? 2.8f : 2.2f)
             .Debris("rock", isElite ? 9 : 7, .55f, 6, color: rock);
         return isElite ? e.Sound(SfxType.Monster_JumpImpact).Erupt(spikes, 1.9f, y: .15f).EruptAround(spikes, .8f, 1.15f, 5) : e;
