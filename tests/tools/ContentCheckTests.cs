@@ -23,6 +23,8 @@ public class ContentCheckTests
             .Row(Stage_Stage2_1, new { levelDesignList = new[] { "Unbuilt" } })
             .Row(Gacha_Gacha_WeaponDraw_ALL, new { totalPer = 1000 })
             .Row(Item_StoneFire, new { itemCategoryLczKey = Localize_ItemCategoryStone })
+            .Row(Gacha_Gacha_HeroStone_Grass, new { poolArr = new[] { "Nana" } })
+            .Row(Localize_Language, new { pt = "Español" })
             .Constant(Define_RAPIDHUNTING_TIME, 90)
             .Constant(Define_TOWERKEY_CHARGEINTERVAL, 0)));
 
@@ -35,6 +37,8 @@ public class ContentCheckTests
             "assets/data/progression: Stage2_1: there is no level design 'Unbuilt'",
             "assets/data/items/gacha.table: Gacha_WeaponDraw_ALL: totalPer",
             "assets/data/items/item.table: StoneFire: ItemCategoryStone",
+            "assets/data/items/gacha.table: Gacha_HeroStone_Grass: lacks Robin",
+            "assets/text/pt.txt: Language:",
             "assets/text/en.txt: UIRapidHuntDesc: says two hours",
             "assets/data/define.table: TOWERKEY_CHARGEINTERVAL:",
         ];

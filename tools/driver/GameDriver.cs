@@ -12,8 +12,6 @@ public sealed class GameDriver : IDisposable
     /// <summary>How long a tap waits for a screen that is still opening, in seconds.</summary>
     private const double TapPatience = 4;
 
-    private static readonly string[] Locales = ["en-US", "ja-JP", "zh-TW", "de-DE", "fr-FR", "pt-BR", "es-ES", "ru-RU", "ko-KR"];
-
     private readonly TempFolder? temporary;
     private readonly GameHost host;
     private readonly GameSetup setup;
@@ -23,7 +21,7 @@ public sealed class GameDriver : IDisposable
 
     private GameDriver(GameSetup setup)
     {
-        CultureInfo.CurrentUICulture = new CultureInfo(Locales[setup.Language - LanguageType.English]);
+        CultureInfo.CurrentUICulture = Locales.Of(setup.Language);
         Locale.Adopt(new CultureInfo(setup.Numbers ?? CultureInfo.CurrentUICulture.Name));
         Rng.Seed(setup.Seed);
         Folder = setup.Folder ?? (temporary = new TempFolder()).Path;

@@ -31,18 +31,19 @@ public static class Records
         record.StandAt(6, 3);
         record.userLv = 18;
         Enlist(record, HeroGrade.Epic, level: 90, others: HeroGrade.Rare, othersLevel: 20);
-        Stock(record, currency: 500_000, diamonds: 20_000, tier: 2);
+        Stock(record, currency: 500_000, diamonds: 20_000, weapons: HeroGrade.Rare);
         Climb(record, floor: 12, dungeonFloor: 1);
     }
 
     /// <summary>On the last stage, with every hero fully grown and the epilogue still to come.</summary>
     public static void EndGame(UserData record)
     {
-        record.StandAt(30, DataBase_Manager.Instance.world.GetWorldData_Func(30).StageNum - 1);
+        var worlds = DataBase_Manager.Instance.world.GetWorldDataArr_Func();
+        record.StandAt(worlds.Length - 1, worlds[^1].StageNum - 1);
         record.userLv = 80;
         record.userTutorialData.clearTutoGroupIdList.Remove(TutorialGroups.Epilogue);
         Enlist(record, HeroGrade.Myth_Plus, level: 280, others: HeroGrade.Myth_Plus, othersLevel: 280);
-        Stock(record, currency: 900_000_000, diamonds: 500_000, tier: 4);
+        Stock(record, currency: 900_000_000, diamonds: 500_000, weapons: HeroGrade.Legend);
         Climb(record, floor: 349, dungeonFloor: 8);
     }
 
@@ -50,7 +51,7 @@ public static class Records
     public static void Anywhere(UserData record)
     {
         var tables = DataBase_Manager.Instance;
-        int world = Rng.Range(2, 31), stages = tables.world.GetWorldData_Func(world).StageNum;
+        int world = Rng.Range(2, tables.world.GetWorldDataNum_Func()), stages = tables.world.GetWorldData_Func(world).StageNum;
         record.StandAt(world, Math.Min(Rng.Range(0, 2 * stages), stages - 1));
         record.userLv = 2 * world;
 
@@ -69,13 +70,14 @@ public static class Records
 
         // Three alike are enough to evolve.
         for (int i = 0; i < 12; i++) record.AddHero(types[3 + i / 3], grades[1 + i / 3]);
-        foreach (var item in Enum.GetValues<ItemType>())
+        foreach (var item in Every.Value<ItemType>())
         {
-            if (item is >= ItemType.StoneFire and < ItemType.GachaScrollWeaponNormal and not ItemType.PassPoint)
+            var category = tables.item.GetItemData_Func(item).itemCategory;
+            if (category is ItemCategory.Stone or ItemCategory.Key or ItemCategory.Box or ItemCategory.Scroll)
                 record.SetItem(item, Rng.Range(0, 300));
         }
 
-        Stock(record, currency: 100_000 * world * world, diamonds: 50_000, tier: Rng.Range(1, 5));
+        Stock(record, currency: 100_000 * world * world, diamonds: 50_000, weapons: EnumChange.GetHeroGrade_Func(Rng.Range(0, 4)));
         Climb(record, floor: Rng.Range(0, 10 * world), dungeonFloor: Rng.Range(0, 9));
     }
 
@@ -123,14 +125,14 @@ public static class Records
             record.AddHero(type, others, othersLevel);
     }
 
-    private static void Stock(UserData record, int currency, int diamonds, int tier)
+    private static void Stock(UserData record, int currency, int diamonds, HeroGrade weapons)
     {
         foreach (var type in (ItemType[])[ItemType.Gold, ItemType.Meat, ItemType.Star]) record.SetItem(type, currency);
         foreach (var type in (ItemType[])[ItemType.StoneRare, ItemType.StoneEpic, ItemType.GoldBox2H, ItemType.ScrollWeaponMeleeRare])
             record.SetItem(type, 120);
         record.SetItem(ItemType.Diamond, diamonds);
-        foreach (var weapon in Enum.GetValues<EquipmentType>().Where(type => (int)type % 100 == tier * 10))
-            record.AddWeapon(weapon);
+        foreach (var weapon in Every.Value<EquipmentType>())
+            if (DataBase_Manager.Instance.equipment.GetEquipData_Func(weapon).equipGrade == weapons) record.AddWeapon(weapon);
     }
 
     private static void Climb(UserData record, int floor, int dungeonFloor)

@@ -169,7 +169,7 @@ public sealed partial class PoolingSystem_Manager
     /// <summary>The text key of a hero skill's pool, such as Act_Heal_3; null for a skill that is no hero skill.</summary>
     public static string? GetPoolingKey_Func(SkillType skillType, int skillLv, string? subTitle = "")
     {
-        if (skillType is < SkillType.Heal or > SkillType.Heimdall_Passive || !Enum.IsDefined(skillType))
+        if (skillType is < SkillType.Heal or >= SkillType.ChapBoss_Jump || !Enum.IsDefined(skillType))
             return null;
 
         // Hero skills come in pairs: the active one at a multiple of 100, its passive partner 10 above.

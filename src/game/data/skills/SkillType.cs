@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>A hero's active skill is a multiple of 100 and its passive partner lies 10 above.</summary>
+/// <summary>A hero's active skill is a multiple of 100 and its passive partner lies 10 above. The bosses' come after them all.</summary>
 public enum SkillType
 {
     None = 0,

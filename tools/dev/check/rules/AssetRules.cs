@@ -15,7 +15,12 @@ public sealed class AssetRules : ContentRules
         foreach (var entry in PoolCatalogue.Entries)
         {
             Require(pools.Add(entry.poolingType), Catalogue, entry, "is listed twice");
-            Try(Catalogue, entry, () => entry.poolingObj!().Destroy());
+            Try(Catalogue, entry, () =>
+            {
+                var copy = entry.poolingObj!();
+                Require(entry.poolingType.IsKnown(), Catalogue, copy.Name, "has no PoolingType");
+                copy.Destroy();
+            });
         }
 
         foreach (var design in Authored.fieldLevelDesignClassArr)

@@ -13,6 +13,9 @@ public sealed class HeroRules : ContentRules
                 CheckHero(Data.hero.GetHeroData_Func(heroType));
         }
 
+        foreach (var draw in GameData.Rows(GachaRow.Schema, key => new GachaData(key)))
+            if (draw.poolData is GachaData.HeroTypePoolData pool) CheckPool(draw, pool.poolArr);
+
         var grades = GameData.Rows(HeroGradeRow.Schema, key => new HeroGradeData(key));
         Require(grades.Select(row => row.heroGrade).SequenceEqual(Every.Value<HeroGrade>()), FileOf(HeroGradeRow.Schema), "heroGrade",
             "every grade needs one row, in ascending order");
@@ -28,6 +31,15 @@ public sealed class HeroRules : ContentRules
         Require(hero.manaRegenByHit >= 1, hero, "manaRegenByHit is the number of hits that fill the gauge");
         Require(Authored.heroDataToolDic[hero.heroType].portraitDataArr.Length == DataBase_Manager.Hero.MaxGradeID + 1,
             "src/content/data/Cast.cs", hero.heroType, "needs a portrait for each base grade");
+        RequireKeys(hero, "LogEvent", $"Game_HeroGet_{hero.heroType}", $"Game_HeroBattle_{hero.heroType}");
+    }
+
+    /// <summary>A draw offers every hero of the elements that it deals in.</summary>
+    private void CheckPool(GachaData draw, HeroType[] pool)
+    {
+        var elements = DataBase_Manager.Hero.AllHeroTypeArr.GroupBy(hero => Data.hero.GetHeroData_Func(hero).elementalType);
+        foreach (var hero in elements.Where(kin => kin.Any(pool.Contains)).SelectMany(kin => kin.Except(pool)))
+            Require(false, draw, $"lacks {hero}, and offers other heroes of that element");
     }
 
     private void CheckGrade(HeroGradeData grade)
@@ -46,7 +58,7 @@ public sealed class HeroRules : ContentRules
         var skills = GameData.Rows(SkillRow.Schema, key => new SkillData(key));
         foreach (var skill in skills)
             RequireTexts(skill, skill.nameKey, skill.descKey);
-        foreach (var type in Every.Value<SkillType>().Where(type => type is >= SkillType.Heal and <= SkillType.Heimdall_Passive))
+        foreach (var type in Every.Value<SkillType>().Where(type => PoolingSystem_Manager.GetPoolingKey_Func(type, 1) is not null))
         {
             Require(skills.Where(skill => skill.skillType == type).Select(skill => skill.skillLv).Order().SequenceEqual([1, 2, 3, 4]),
                 FileOf(SkillRow.Schema), type, "needs one row for each of the four levels");

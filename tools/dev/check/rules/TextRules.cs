@@ -43,7 +43,8 @@ public sealed partial class TextRules : ContentRules
         "fr" or "es" or "pt" => @"(?!(dans|sans|mais|más|tras)\b)\w{3,}[sx]",
         "de" => @"(\p{Ll}+e )?(?!Energie|Chance|Schaden|\w*[sS]tärke)\p{Lu}\w+en?",
         "ru" => @"(?!энергии|брони|урона)\w{2,}(ов|ев|ей|ок|[аяыи])",
-        _ => null,
+        "ko" or "jp" or "tw" => null,
+        _ => throw new InvalidOperationException($"{nameof(CountedNoun)} does not say whether a count changes a noun in '{language}'."),
     };
 
     private void CheckNumbers(string language, string key, string text)

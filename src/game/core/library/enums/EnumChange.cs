@@ -57,10 +57,10 @@ public static partial class EnumChange
     public static int GetEnumID_Func(UI_ShopElem_DiaMineElem_Script.MineGrade elemGrade) => IndexOf(MineGrades, elemGrade, "_elemGrade : ");
 
     public static LanguageType GetLanguageType_Func(int id) =>
-        IsLanguage((LanguageType)id) ? (LanguageType)id : Unlisted("_id : ", id, LanguageType.English);
+        ((LanguageType)id).IsKnown() ? (LanguageType)id : Unlisted("_id : ", id, LanguageType.English);
 
     public static int GetEnumID_Func(LanguageType languageType) =>
-        (int)(IsLanguage(languageType) ? languageType : Unlisted("_languageType : ", languageType, LanguageType.English));
+        (int)(languageType.IsKnown() ? languageType : Unlisted("_languageType : ", languageType, LanguageType.English));
 
     /// <summary>The game language for a device's language; English where the game has no translation.</summary>
     public static LanguageType GetCustomLanguageType_Func(CultureInfo deviceLanguage) => deviceLanguage.TwoLetterISOLanguageName switch
@@ -84,8 +84,6 @@ public static partial class EnumChange
         UI_ShopElem_AD_Script.AdType.EarnDia => ADvertiseSystem_Manager.AdType.ShopDia,
         _ => Unlisted("_adType : ", adType, ADvertiseSystem_Manager.AdType.None),
     };
-
-    private static bool IsLanguage(LanguageType type) => type is >= LanguageType.English and <= LanguageType.Korea;
 
     private static bool IsTraditionalChinese(string[] tags) =>
         !tags.Contains("Hans") && tags.Any(tag => tag is "Hant" or "TW" or "HK" or "MO");
