@@ -6,6 +6,9 @@ namespace Driftward.Game;
 
 public sealed partial class StoredRecord
 {
+    /// <summary>Buying has no limit, but this many would cost billions of diamonds, and far more would wrap the next one's price.</summary>
+    private const int MostSlotExpansions = 10_000;
+
     private static bool IsHero(HeroType type) => DataBase_Manager.Hero.AllHeroTypeArr.Contains(type);
 
     private static bool IsKnown(Option option) => option.optionKey is { } key && Tables.equipment.IsContainOptionData_Func(key);
@@ -38,7 +41,7 @@ public sealed partial class StoredRecord
     {
         Limit(ref record.userLv, 1, Tuning.Count(GameDataKeys.Define_USERLEVEL_MAX), "The player's level");
         Limit(ref record.passLv, 1, Tables.pass.GetPassDataNum_Func(), "The pass's level");
-        Limit(ref record.userHeroSlotUpCnt, 0, Tuning.Count(GameDataKeys.Define_HERO_SLOT_MAX), "The number of slot expansions");
+        Limit(ref record.userHeroSlotUpCnt, 0, MostSlotExpansions, "The number of slot expansions");
         if (!Require(((LanguageType)record.languageID).IsKnown() || record.version < 4, "The language is unknown."))
             record.languageID = UserData.DeviceLanguageID;
         foreach (var (index, level) in record.userPassDataArr.Index()) level.passID = index;

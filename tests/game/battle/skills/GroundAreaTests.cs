@@ -50,7 +50,7 @@ public class GroundAreaTests
             foreach (var monster in crowd) Abnormal_Script.Activate_Untargetable_Func(monster, 0);
             Assert.True(Arena.Cast(hero));
             var ground = Rect.Around(hero.GetPos_Func() + area.Centre, 2 * area.Radii);
-            Assert.Equal(margin < 0 ? Sides : [], Struck(game, crowd, Sides, ground, margin, seconds: 2, aim));
+            Assert.Equal(margin < 0 ? Sides : [], Struck(game, crowd, Sides, ground, margin, seconds: 2, hero, aim));
         }));
     });
 
@@ -67,15 +67,17 @@ public class GroundAreaTests
         .Select(sprite => (Rect?)sprite.Bounds.Transformed(sprite.Node.World)).FirstOrDefault();
 
     /// <summary>Holds one character on each side of an ellipse's rim, and gives the sides on which they were hurt.</summary>
+    /// <param name="bystanders">Held where they are, as they would shuffle away from the others.</param>
     private static float[] Struck(
         GameDriver game, IEnumerable<Character_Script> characters, float[] sides, Rect ellipse, float margin, double seconds,
-        Character_Script? centre = null)
+        params Character_Script[] bystanders)
     {
         var stands = characters.Zip(sides, (character, side) => (character, side, health: character.HealthPoint)).ToArray();
+        var held = Array.ConvertAll(bystanders, character => (character, character.Node.Position));
         var (middle, radii) = (ellipse.Center, ellipse.Size / 2);
         for (var step = 0; step < seconds * Time.StepsPerSecond; step++)
         {
-            centre?.Node.Position = Arena.At(0, 0);
+            foreach (var (character, position) in held) character.Node.Position = position;
             foreach (var (character, side, _) in stands)
                 character.Node.Position = middle + Vector2.UnitX.Rotated(side) * (radii + new Vector2(margin));
             game.Step();
