@@ -1,6 +1,7 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
-using GachaType = Driftward.Game.GachaSystem_Manager.GachaType;
-using StatType = Driftward.Game.UserData_Hero.StatType;
+using BaseStageData = Driftward.Game.DataBase_Manager.Stage.BaseStageData;
 
 namespace Driftward.Tests;
 
@@ -16,116 +17,91 @@ public class ProgressionTests
         Assert.Equal((false, true, true),
             (Spend(ItemType.Diamond, 6), Spend(ItemType.Diamond, 5, isJustCheck: true), Spend(ItemType.Diamond, -9)));
         Spend(ItemType.Diamond, 2);
+        Earn(ItemType.Diamond, -1);
+        Earn(ItemType.Diamond, 4);
+        Spend(ItemType.Diamond, 7);
+        Spend(ItemType.Gold, 1);
+        Earn(ItemType.Diamond, 1);
         Earn(ItemType.Diamond, int.MaxValue);
 
-        Assert.Equal([3, int.MaxValue], told);
-        Assert.Equal(2, User.common.GetTotalUseDia_Func());
+        Assert.Equal([3, 7, 0, 1, int.MaxValue], told);
+        Assert.Equal(9, User.common.GetTotalUseDia_Func());
     });
 
     [Fact]
     public void ALevelIsPaidForOnlyWhenTakenAndTheLastOneIsTheLast() => GameDriver.Play(game =>
     {
-        int last = Constant(GameDataKeys.Define_USERLEVEL_MAX);
-        game.Record.userLv = last - 1;
-        int price = User.common.NeedUserLvUpExp;
-        User.item.SetItem_Func(ItemType.Exp, int.MaxValue);
+        Pin((Define_USERLEVEL_EXP, 100), (Define_USERLEVEL_EXP_POW, 1.5f), (Define_USERLEVEL_MAX, 5));
+        User.item.SetItem_Func(ItemType.Exp, 9000);
 
-        Assert.False(User.common.TryUserLvUp_Func(price - 1));
-        Assert.True(User.common.TryUserLvUp_Func(price, isJustCheck: true));
-        Assert.True(User.common.TryUserLvUp_Func(price));
-        Assert.False(User.common.TryUserLvUp_Func(int.MaxValue));
-        Assert.Equal((last, int.MaxValue - price), (User.common.UserLv, Held(ItemType.Exp)));
-    });
-
-    [Fact]
-    public void IdleTimeStopsAtItsCapWhichBoughtMinutesRaise() => GameDriver.Play(game =>
-    {
-        var (cap, hour) = (TimeSpan.FromSeconds(Constant(GameDataKeys.Define_IDLE_MAX_TIME)), TimeSpan.FromHours(1));
-        (TimeSpan Span, float Fill) After(TimeSpan away)
+        foreach (int price in (int[])[100, 150, 225, 337])
         {
-            game.Record.userIdleData.idleRewardTime = TimeSystem_Manager.Now - away;
-            return (User.idle.GetIdleRewardTime_Func(out float fill), fill);
+            Assert.False(User.common.TryUserLvUp_Func(price - 1));
+            Assert.True(User.common.TryUserLvUp_Func(price, isJustCheck: true));
+            Assert.True(User.common.TryUserLvUp_Func(Held(ItemType.Exp)));
         }
 
-        Assert.Equal((cap / 2, .5f), After(cap / 2));
-        Assert.Equal((cap, 1f), After(cap + hour));
+        Assert.False(User.common.TryUserLvUp_Func(int.MaxValue));
+        Assert.Equal((5, 9000 - 812), (User.common.UserLv, Held(ItemType.Exp)));
 
-        User.idle.AddIdleMaxMinTime_Func(60);
-        Assert.Equal(cap + hour / 2, After(cap + hour / 2).Span);
-        Assert.Equal((cap + hour, 1f), After(cap + hour * 2));
+        Pin((Define_USERLEVEL_REWARD_INTERVAL, 3), (Define_USERLEVEL_REWARD_LOW, 7), (Define_USERLEVEL_REWARD_HIGH, 40));
+        Assert.Equal([7, 7, 40, 7, 7, 40], Enumerable.Range(2, 6).Select(User.common.GetUserLvUpRewardQuantity_Func));
     });
 
     [Fact]
-    public void AWearersPowerFollowsItsPieceAndSurvivesARestart()
+    public void IdleRewardsGrowByTheMinuteUpToACapAndBoughtBonusesRaiseBoth() => GameDriver.Play(game =>
     {
-        using var folder = new TempFolder();
-        var setup = new GameSetup { Folder = folder.Path };
-        float lastPower = GameDriver.Ask(setup, game =>
+        Pin((Define_IDLE_MAX_TIME, 7200));
+        PinIdleRates(game.Record);
+        (int Gold, float Fill) After(double minutes)
         {
-            var hero = User.hero.GetUserHeroData_Func(1);
-            int piece = User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_3).userEquipKey;
-            float bare = hero.GetPower_Func(StatType.Total), power = bare;
-            Action[] gains =
-            [
-                () => User.hero.SetArmed_Func(1, piece),
-                () => User.equipment.SetUpgradeSuccess_Func(piece),
-                () => User.equipment.SetEnhance_Func(piece),
-            ];
-            foreach (var gain in gains)
-            {
-                gain();
-                Assert.True(hero.GetPower_Func(StatType.Total) > power);
-                power = hero.GetPower_Func(StatType.Total);
-            }
+            User.idle.SetIdleRewardTime_Func();
+            game.SetSystemClock(game.Now.AddMinutes(minutes));
+            return (User.idle.GetIdleRewardData_Func(out float fill).gold, fill);
+        }
 
-            User.hero.SetDisarmed_Func(1);
-            Assert.Equal(bare, hero.GetPower_Func(StatType.Total));
-            User.hero.SetArmed_Func(1, piece);
-            return power;
-        });
+        Assert.Equal(((300, .5f), (600, 1f), 5), (After(60), After(180), After(1.9).Gold));
 
-        GameDriver.Play(setup, game =>
-        {
-            Assert.Equal(lastPower, User.hero.GetUserHeroData_Func(1).GetPower_Func(StatType.Total));
-            Assert.True(User.equipment.GetUserEquipData_Func().Single().IsArmed_Func());
-        });
-    }
+        User.idle.AddIdleMaxMinTime_Func(20);
+        User.idle.AddIdleMaxMinTime_Func(40);
+        Assert.Equal(((750, 1.25f), (900, 1f)), (After(150), After(240)));
 
-    [Fact]
-    public void ARemovedHeroLeavesItsPartiesAndItsPieceButItsTypeStaysKnown() => GameDriver.Play(game =>
-    {
-        var party = User.stage.GetDeployHeroData_Func(StageType.Normal);
-        (StageType, ElementalType)[] kinds =
-            [(StageType.Normal, default), (StageType.EquipDungeon, default), (StageType.InfiniteTower, ElementalType.Ice)];
-        foreach (var (type, element) in kinds) User.stage.SetDeployHero_Func(type, element, party);
-        var piece = User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_1);
-        User.hero.SetArmed_Func(1, piece.userEquipKey);
-        User.stage.SetDeployHero_Party_Func(2, party);
-
-        User.hero.RemoveHero_Func(1);
-
-        foreach (var (type, element) in kinds)
-            Assert.Equal(party with { userHeroKey_0 = -1 }, User.stage.GetDeployHeroData_Func(type, element));
-        Assert.Equal(party with { userHeroKey_0 = -1 }, User.stage.GetDeployHeroData_Party_Func(2));
-        Assert.Equal((false, false, false),
-            (piece.IsArmed_Func(), User.hero.IsHeroHave_Func(HeroType.Red), User.hero.IsHeroLock_Func(HeroType.Red)));
-        Assert.Equal(User.common.GetUserPower_Func(), party.GetPartyPower_Func());
+        Assert.Equal(new(50, 30, 70, 5), User.idle.GetIdleRewardData_Func(10));
+        foreach (var (item, bonus) in new[] { (ItemType.Gold, .25f), (ItemType.Gold, .25f), (ItemType.Meat, .125f), (ItemType.Star, 1) })
+            User.idle.AddIdleBonus_Func(item, bonus);
+        Assert.Equal(new(75, 34, 70, 10), User.idle.GetIdleRewardData_Func(10));
     });
 
     [Fact]
-    public void OnlyANewFloorAdvancesATowerButEveryVictoryCostsAKey() => GameDriver.Play(game =>
+    public void OnlyANewFloorAdvancesADungeonButEveryVictoryCostsItsKeys() => GameDriver.Play(game =>
     {
+        (Tables.stage.towerKeyCost, Tables.stage.equipDungeon_EnterCost) = (2, 3);
+        ItemType[] keys = [ItemType.KeyFireTower, ItemType.KeyIceTower, ItemType.KeyGrassTower, ItemType.KeyEquipDungeon];
+        foreach (var key in keys) Earn(key, 100 - Held(key));
         List<int> firstWins = [];
         User.stage.Subscribe_StageClear_Func((_, floor) => firstWins.Add(floor));
-        int keys = Held(ItemType.KeyFireTower);
 
-        foreach (int floor in new[] { 0, 1, 0 })
-            User.stage.SetStageClear_Tower_Func(Tables.stage.GetTowerData_Func(ElementalType.Fire, floor).key, out _);
+        foreach (var (element, floors) in new (ElementalType, int[])[]
+        {
+            (ElementalType.Fire, [0, 1, 0]), (ElementalType.Ice, [0, 0]), (ElementalType.Grass, [0, 1, 2, 2]), (default, [0, 0, 1, 2, 3]),
+        })
+        {
+            foreach (int floor in floors) WinFloor(element, floor);
+        }
+
         game.Step();
+        var saved = game.Saved.userAdventureData;
+        Assert.Equal([0, 1, 0, 0, 1, 2, 0, 1, 2, 3], firstWins);
+        Assert.Equal([2, 1, 3, 4],
+            new[] { saved.fireTowerData, saved.iceTowerData, saved.grassTowerData, saved.equipDungeonData }.Select(d => d.currentFloorID));
+        Assert.Equal([94, 96, 92, 85], keys.Select(Held));
+        Assert.Equal((0, 0, 0), (saved.currentWorldID, saved.currentStageID, User.log.GetClearStage_Func()));
 
-        Assert.Equal([0, 1], firstWins);
-        Assert.Equal((2, keys - 3 * Tables.stage.towerKeyCost),
-            (game.Saved.userAdventureData.fireTowerData.currentFloorID, Held(ItemType.KeyFireTower)));
+        // Each kind of stage remembers for itself that it has offered its advertisement.
+        User.stage.SetVictoryAD_Func(new BaseStageData(StageType.InfiniteTower, ElementalType.Ice));
+        Assert.Equal((true, false, false), (WinFloor(ElementalType.Ice, 0), WinFloor(ElementalType.Fire, 0), WinFloor(default, 0)));
+        User.stage.SetVictoryAD_Func(new BaseStageData(StageType.EquipDungeon, ElementalType.Fire));
+        Assert.True(WinFloor(default, 0));
     });
 
     [Fact]
@@ -133,8 +109,9 @@ public class ProgressionTests
     {
         List<int> cleared = [];
         User.stage.Subscribe_WorldClear_Func(cleared.Add);
+        int stages = User.stage.GetCurrentWorldData_Func().StageNum;
 
-        for (int left = User.stage.GetCurrentWorldData_Func().StageNum; left > 0; left--)
+        for (int left = stages; left > 0; left--)
         {
             User.stage.SetStageClear_NormalStage_Func(User.stage.GetCurrentStageData_Func().key, out bool isWorldClear, out _);
             Assert.Equal(left == 1, isWorldClear);
@@ -142,67 +119,48 @@ public class ProgressionTests
 
         Assert.Equal([0], cleared);
         Assert.Equal((1, 0), (User.stage.GetCurrentWorldID_Func(), User.stage.GetCurrentStageID_Func()));
-    });
-
-    [Fact]
-    public void AQuestCountsOnlyTheKindItAsksForAndIsCollectedOnlyWhenDone() => GameDriver.Play(game =>
-    {
-        var bossQuest = Enumerable.Range(0, 9).SelectMany(slot => Tables.quest.GetQuestDataList_Func(LogPeriod.Daily, slot))
-            .First(row => row.TryGetParamData_Func(out QuestData.ParamData_MonsterGrade? asked)
-                && asked?.monsterGrade == MonsterGrade.Boss);
-        User.quest.SetUserQuestData_Func(LogPeriod.Daily, bossQuest, slotID: 0, goal: 2);
-        var slot = User.quest.GetUserQuestSlotData_Func(LogPeriod.Daily, 0);
-
-        foreach (var (kill, state) in new[]
-        {
-            (MonsterGrade.Boss, QuestState.Progress), (MonsterGrade.Normal, QuestState.Progress),
-            (MonsterGrade.Boss, QuestState.Reward), (MonsterGrade.Boss, QuestState.Collected),
-        })
-        {
-            User.log.SetKillMonster_Func(kill);
-            Assert.Equal(state, slot.questState);
-            User.quest.SetSlotCollected_Func(LogPeriod.Daily, 0);
-        }
+        Assert.Equal((stages, false), (User.log.GetClearStage_Func(), User.stage.IsLastStageWon_Func()));
     });
 
     [Fact]
     public void PassPointsBuyWholeLevelsAndKeepTheRest() => GameDriver.Play(game =>
     {
-        Earn(ItemType.PassPoint, Tables.pass.GetConditionLvUpExp_Func(1) + Tables.pass.GetConditionLvUpExp_Func(2) + 1);
-        Assert.Equal((3, 1), (User.pass.GetPassLv_Func(), Held(ItemType.PassPoint)));
+        Pin((Define_PASS_LVUP_EXP, 100), (Define_PASS_LVUP_EXP_INCREASE, 20), (Define_PASS_LVUP_EXP_MAX, 150));
+        foreach (var (points, level, rest, missing) in new[] { (99, 1, 99, 1), (1, 2, 0, 120), (267, 4, 7, 143) })
+        {
+            Earn(ItemType.PassPoint, points);
+            Assert.Equal((level, rest, missing), (User.pass.GetPassLv_Func(), Held(ItemType.PassPoint), User.pass.GetRemainExp_Func()));
+        }
+
+        User.pass.BuyPassLv_Func(out int from, out int to);
+        Assert.Equal((4, 5, 5, 7), (from, to, User.pass.GetPassLv_Func(), Held(ItemType.PassPoint)));
+
+        foreach (var track in (PassRewardType[])[PassRewardType.Free, PassRewardType.Premium])
+        {
+            for (int passID = 0; passID < 5; passID++)
+            {
+                Assert.True(User.pass.IsCollectable_Func());
+                User.pass.CollectReward_Func(passID, track);
+            }
+
+            Assert.False(User.pass.IsCollectable_Func());
+            User.pass.PurchasePremium_Func();
+        }
+
+        User.pass.CollectReward_Func(5, PassRewardType.Premium);
+        Assert.False(User.pass.GetUserPassData_Func(5).IsGetReward_Func(PassRewardType.Free));
 
         Earn(ItemType.PassPoint, 1_000_000);
         User.pass.BuyPassLv_Func(out _, out int bought);
         Assert.Equal((Tables.pass.GetPassDataNum_Func(), -1), (User.pass.GetPassLv_Func(), bought));
     });
 
-    [Fact]
-    public void TheFirstDrawIsFixedAndAnEpicIsNeverLongInComing() => GameDriver.Play(game =>
+    /// <summary>Wins in the element's tower, or without one in the equipment dungeon, and tells whether its advertisement was offered.</summary>
+    private static bool WinFloor(ElementalType element, int floor)
     {
-        var gacha = GachaSystem_Manager.Instance;
-        gacha.Activate_AllHero_Func("Gacha_HeroSummon_All", 1);
-        Assert.Equal(HeroGrade.Epic, User.hero.GetUserHeroData_Func(HeroType.Kiba).Single().heroGrade);
-
-        var alwaysNormal = Tables.gacha.GetGachaData_Func("Gacha_HeroStone_Normal", GachaData.PoolCategory.Hero);
-        int limit = Constant(GameDataKeys.Define_DRAW_EPICCOUNT);
-        for (int draw = 1; draw <= limit * 2; draw++)
-        {
-            gacha.SelectGrade_Func(out var grade, GachaType.ShopGachaCommonHero, alwaysNormal);
-            Assert.Equal(draw % limit == 0 ? HeroGrade.Epic : HeroGrade.Normal, grade);
-        }
-    });
-
-    [Fact]
-    public void LowGradesRepeatKnownHeroesUnlessThePoolHasNone() => GameDriver.Play(game =>
-    {
-        HashSet<HeroType> Draw(string key) => [.. Enumerable.Range(0, 200).Select(_ =>
-        {
-            var table = Tables.gacha.GetGachaData_Func(key, GachaData.PoolCategory.Hero);
-            GachaSystem_Manager.Instance.SelectHero_Func(out var type, GachaType.HeroStone, HeroGrade.Rare, table, HeroType.None);
-            return type;
-        })];
-
-        Assert.Equal([HeroType.Red], Draw("Gacha_HeroStone_Fire"));
-        Assert.All(Draw("Gacha_HeroStone_Ice"), type => Assert.Equal(ElementalType.Ice, Tables.hero.GetHeroData_Func(type).elementalType));
-    });
+        bool wasOffered;
+        if (element == default) User.stage.SetStageClear_EquipDungeon_Func(Tables.stage.GetEquipDungeonData_Func(floor).key, out wasOffered);
+        else User.stage.SetStageClear_Tower_Func(Tables.stage.GetTowerData_Func(element, floor).key, out wasOffered);
+        return wasOffered;
+    }
 }

@@ -1,4 +1,7 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
+using AdType = Driftward.Game.UI_ShopElem_AD_Script.AdType;
 using MineGrade = Driftward.Game.UI_ShopElem_DiaMineElem_Script.MineGrade;
 
 namespace Driftward.Tests;
@@ -6,8 +9,18 @@ namespace Driftward.Tests;
 // The driver's clock starts on Wednesday 15 May 2030 at 09:00.
 public class ResetTests
 {
-    private static (int Day, int Week, int Month) Progress =>
-        (User.quest.GetQuestPoint_Func(LogPeriod.Daily), User.quest.GetQuestPoint_Func(LogPeriod.Weekly), User.pass.GetPassLv_Func() - 1);
+    private static readonly ItemType[] Currencies = [ItemType.Gold, ItemType.Meat, ItemType.Star];
+
+    // What is left of MakeProgress, by how long it lasts.
+    private static bool[] OfTheDay =>
+        [.. Of(LogPeriod.Daily), User.stage.GetDefeatRvCnt_Func() == 1, User.stage.GetTowerKeyEarnCnt_Func() == 1];
+
+    private static bool[] OfTheMonth =>
+    [
+        User.pass.GetPassLv_Func() == 2, Held(ItemType.PassPoint) == 1, User.pass.IsPremiumBuied_Func(),
+        User.pass.GetUserPassData_Func(1).isGetFree, User.pass.GetUserPassData_Func(1).isGetPremium,
+        User.pass.GetPassPoinBonus_Func() == 1, Records.Live!.userIdleData.idleRewardBonusTime == 60,
+    ];
 
     [Theory]
     [InlineData("2030-05-15 23:59", false, false, false, "2030-05-20")]
@@ -22,9 +35,11 @@ public class ResetTests
         var then = new DateTimeOffset(DateTime.Parse(later), TimeSpan.Zero);
         void Check()
         {
-            Assert.Equal((isNewDay ? 0 : 1, isNewWeek ? 0 : 1, isNewMonth ? 0 : 1), Progress);
-            Assert.Equal((isNewDay ? 0 : 1, !isNewMonth), (User.stage.GetDefeatRvCnt_Func(), User.pass.IsPremiumBuied_Func()));
-            Assert.Equal(isNewMonth ? 1 : 2, User.idle.GetBonusValue_Func(ItemType.Gold));
+            Assert.DoesNotContain(isNewDay, OfTheDay);
+            Assert.DoesNotContain(isNewWeek, Of(LogPeriod.Weekly));
+            Assert.DoesNotContain(isNewMonth, OfTheMonth);
+            Assert.All(Currencies, item => Assert.Equal(isNewMonth ? 1 : 2, User.idle.GetBonusValue_Func(item)));
+            Assert.Equal(new DateTime(2030, isNewMonth ? 9 : 6, 1), User.pass.GetExpireTime_Func());
             Assert.Equal(DateTime.Parse(weekEnd), User.quest.GetUserQuestData_Func(LogPeriod.Weekly).expireTime);
         }
 
@@ -66,7 +81,7 @@ public class ResetTests
         var setup = new GameSetup { Folder = folder.Path };
         var later = GameDriver.Ask(setup, game =>
         {
-            var interval = TimeSpan.FromSeconds(Constant(GameDataKeys.Define_TOWERKEY_CHARGEINTERVAL));
+            var interval = TimeSpan.FromSeconds(Constant(Define_TOWERKEY_CHARGEINTERVAL));
             Spend(ItemType.KeyIceTower, Held(ItemType.KeyIceTower));
             var spent = game.Now;
 
@@ -91,16 +106,78 @@ public class ResetTests
             game.Away(TimeSpan.FromDays(30));
 
             Assert.Matches(@"^\d\d:\d\d:\d\d$", shown[0]);
-            Assert.Equal(("", Constant(GameDataKeys.Define_TOWERKEY_MAX)), (shown[^1], Held(ItemType.KeyIceTower)));
+            Assert.Equal(("", Constant(Define_TOWERKEY_MAX)), (shown[^1], Held(ItemType.KeyIceTower)));
             Assert.Equal(0, game.Saved.userAdventureData.iceTowerData.keyRefillBeginTimeTick);
         });
     }
 
     [Fact]
+    public void EachDungeonRefillsByItsOwnClockUpToItsOwnMaximum() => GameDriver.Play(game =>
+    {
+        Pin((Define_TOWERKEY_MAX, 4), (Define_TOWERKEY_CHARGEINTERVAL, 600));
+        Pin((Define_DUNGEONEQUIP_KEY_MAX, 2), (Define_DUNGEONEQUIP_KEY_CHARGEINTERVAL, 1500));
+        ItemType[] keys = [ItemType.KeyFireTower, ItemType.KeyGrassTower, ItemType.KeyEquipDungeon];
+        foreach (var key in keys) Earn(key, 9 - Held(key));
+        var start = game.Now;
+        int[] HeldAt(int minute)
+        {
+            game.SetSystemClock(start.AddMinutes(minute));
+            game.Wait(1);
+            return [.. keys.Select(Held)];
+        }
+
+        Spend(ItemType.KeyFireTower, 8);
+        Spend(ItemType.KeyEquipDungeon, 9);
+        Assert.Equal([1, 9, 0], HeldAt(7));
+        var fire = DungeonKeyRefillSystem_Manager.Instance.GetTowerKeyRefillClass_Func(StageType.InfiniteTower, ElementalType.Fire)!;
+        Assert.Equal("00:03:00", fire.GetRefillTime_Func(start.AddMinutes(7).DateTime));
+
+        // Spending while a key is on its way does not set it back.
+        Spend(ItemType.KeyFireTower, 1);
+        Spend(ItemType.KeyGrassTower, 6);
+        Assert.Equal([1, 3, 0], HeldAt(11));
+        Assert.Equal([3, 4, 1], HeldAt(31));
+        Assert.Equal([3, 4, 1], HeldAt(39));
+        Assert.Equal([4, 4, 2], HeldAt(500));
+
+        // Time spent full does not count.
+        Spend(ItemType.KeyFireTower, 1);
+        Assert.Equal([3, 4, 2], HeldAt(509));
+    });
+
+    [Fact]
+    public void TheShopsCountersAreKeptApartAndRunToTheirOwnEnds() => GameDriver.Play(game =>
+    {
+        var (shop, midnight) = (User.shop, new DateTime(2030, 5, 16));
+        var goods = Tables.goods.GetGoodsData_Func(Goods_Goods_Shop_EquipGachaAD);
+        Pin(goods, new { dailyLimit = 5 });
+        (int, int) ViewsLeftAt(DateTime time)
+        {
+            game.SetSystemClock(new DateTimeOffset(time, TimeSpan.Zero));
+            return (shop.GetRemainAdViewCount_Func(AdType.EarnDia, goods), shop.GetRemainAdViewCount_Func(AdType.EquipGacha, goods));
+        }
+
+        shop.SetDailyProductPurchase_Func(1);
+        Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(shop.IsDailyProductPurchased_Func));
+        Assert.Equal(midnight, shop.GetDailyProductResetTime_Func());
+
+        Tables.shop.resetPackageTimeMin = 90;
+        shop.SetPackageReset_Func();
+        Assert.Equal(TimeSpan.FromMinutes(90), shop.GetPackageResetTime_Func() - TimeSystem_Manager.Now);
+
+        foreach (var view in (AdType[])[AdType.EarnDia, AdType.EquipGacha, AdType.EarnDia]) shop.SetAdView_Func(view);
+        Assert.Equal((3, 4), ViewsLeftAt(midnight.AddSeconds(-1)));
+        Assert.Equal((5, 5), ViewsLeftAt(midnight));
+        shop.SetAdView_Func(AdType.EquipGacha);
+        Assert.Equal((5, 4), ViewsLeftAt(midnight.AddHours(23)));
+    });
+
+    [Fact]
     public void AMinePaysOnceOnEachDayOfItsTerm() => GameDriver.Play(game =>
     {
-        int takes = 0, term = Constant(GameDataKeys.Define_DIAMINE_TERM);
+        int takes = 0, term = Constant(Define_DIAMINE_TERM);
         User.shop.SetShopMinePurchase_Func(MineGrade.Premium);
+        Assert.False(User.shop.IsShopMinePurchase_Func(MineGrade.Normal));
         for (int halfDays = 0; halfDays < (term + 2) * 2; halfDays++)
         {
             if (User.shop.IsShopMinePurchase_Func(MineGrade.Premium)
@@ -114,15 +191,36 @@ public class ResetTests
         }
 
         Assert.Equal(term, takes);
+
+        User.shop.SetShopMinePurchase_Func(MineGrade.Normal);
+        game.SetSystemClock(game.Now.AddDays(term));
+        Assert.False(User.shop.IsShopMinePurchase_Func(MineGrade.Normal));
     });
+
+    private static bool[] Of(LogPeriod period)
+    {
+        var set = User.quest.GetUserQuestData_Func(period);
+        return [set.questPoint == 1, set.boxDataArr[^1].isCollected, set.slotDataArr[^1].progress > 0, set.IsRewardable_Func()];
+    }
 
     private static void MakeProgress()
     {
-        User.quest.SetAddQuestPoint_Func(LogPeriod.Daily, 1, out _);
-        User.quest.SetAddQuestPoint_Func(LogPeriod.Weekly, 1, out _);
+        foreach (var period in (LogPeriod[])[LogPeriod.Daily, LogPeriod.Weekly])
+        {
+            var set = User.quest.GetUserQuestData_Func(period);
+            User.quest.OnProgressQuestSlot_Func(set.slotDataArr[^1], set.slotDataArr[^1].questGoal);
+            User.quest.SetAddQuestPoint_Func(period, 1, out _);
+            User.quest.SetRewardCollected_Func(period, set.boxDataArr.Length - 1);
+        }
+
         User.stage.SetAddDefeatRvCnt_Func();
+        User.stage.SetAddTowerKeyEarnRemainCnt_Func();
         User.pass.PurchasePremium_Func();
-        User.idle.AddIdleBonus_Func(ItemType.Gold, 1);
-        Earn(ItemType.PassPoint, User.pass.GetRemainExp_Func());
+        User.pass.AddPassPointBonus_Func(1);
+        User.pass.CollectReward_Func(1, PassRewardType.Free);
+        User.pass.CollectReward_Func(1, PassRewardType.Premium);
+        User.idle.AddIdleMaxMinTime_Func(60);
+        foreach (var item in Currencies) User.idle.AddIdleBonus_Func(item, 1);
+        Earn(ItemType.PassPoint, User.pass.GetRemainExp_Func() + 1);
     }
 }

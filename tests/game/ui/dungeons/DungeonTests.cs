@@ -1,6 +1,8 @@
 using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
 using static Driftward.Tests.Voyage;
+using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 
 namespace Driftward.Tests;
 
@@ -49,10 +51,13 @@ public class DungeonTests
     });
 
     [Fact]
-    public void TheLastFloorCanBeWonAndPlayedAgain() => Play(keys: 2, game =>
+    public void TheLastFloorCanBeWonAndPlayedAgainButPaysItsFirstClearOnce() => Play(keys: 2, game =>
     {
         int floors = Tables.stage.GetTowerFloorNum_Func(ElementalType.Fire);
         game.Record.userAdventureData.fireTowerData.currentFloorID = floors - 1;
+        BaseItemData[] rewardDataArr = [new(ItemType.StoneFire, 5)], rewardDataArr_Once = [new(ItemType.Diamond, 70)];
+        Pin(Tables.stage.GetTowerData_Func(ElementalType.Fire, floors - 1), new { rewardDataArr, rewardDataArr_Once });
+        int diamonds = Held(ItemType.Diamond);
         game.Tap("FireTower");
         WinFloor(game, $"Floor{floors}");
 
@@ -62,6 +67,7 @@ public class DungeonTests
         game.Tap("FireTower");
         WinFloor(game, $"Floor{floors}");
         game.Until("Tower/Back");
+        Assert.Equal((10, diamonds + 70), (Held(ItemType.StoneFire), Held(ItemType.Diamond)));
     });
 
     [Fact]

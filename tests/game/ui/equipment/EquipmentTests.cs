@@ -1,11 +1,15 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
+using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 
 namespace Driftward.Tests;
 
 public class EquipmentTests
 {
+    private const ItemType Scroll = ItemType.ScrollWeaponTankRare;
+
     private static DataBase_Manager.Equipment Table => Tables.equipment;
 
     [Fact]
@@ -16,21 +20,28 @@ public class EquipmentTests
             game.Tap("WeaponSlot");
             game.Until(Lcz.Format(Localize_ToastUnlockContentCondition, UnlockWorld), 1);
             Assert.False(game.Sees("Equipment"));
+
+            game.Record.userAdventureData.currentWorldID++;
+            game.Tap("NextHero");
+            game.Tap("WeaponSlot");
+            game.Until("Equipment", 1);
         });
 
     [Fact]
     public void WeaponsArePutOnSwappedAndTakenOff() => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Rare_Plus, 1, record =>
+        Of(HeroType.Red, HeroGrade.Rare, 1, record =>
         {
             record.AddWeapon(EquipmentType.Weapon_Melee_1);
             record.AddWeapon(EquipmentType.Weapon_Melee_2);
             record.AddWeapon(EquipmentType.Weapon_Melee_3);
             record.AddWeapon(EquipmentType.Weapon_Melee_1, wornBy: record.AddHero(HeroType.Anubis, HeroGrade.Rare));
+            record.AddWeapon(EquipmentType.Weapon_Tank_1);
         }), game =>
         {
             const int WornByAnother = 4;
             int Panels() => Sight.Find("WeaponPanel").Count();
             OpenWeapons(game);
+            Assert.Equal(4, Sight.Find("WeaponEntry").Count());
             string barePower = game.Read("HeroPower");
             game.TapWeapon(WornByAnother);
             Assert.False(game.Sees("Equip"));
@@ -59,24 +70,32 @@ public class EquipmentTests
     [Fact]
     public void AFailedTryCostsAsMuchAndRaisesTheChanceOfTheNext() => GameDriver.Play(Forge(level: 30), game =>
     {
+        Pin((Define_EQUIPLVUP_FAIL_ADDPERCENT, .15f));
+        Pin(Table.GetUpCostData_Func(31), new { itemValue = 900, scrollValue = 4, scrollGrade = HeroGrade.Rare, upgradePer = .1f });
+        var forge = UI_EquipUpgrade_Manager.Instance;
         OpenForge(game);
-        var cost = Table.GetUpCostData_Func(30);
-        foreach (var (tries, isLucky) in new[] { (1, false), (2, true) })
+        foreach (var (shown, roll, level, fails, gold, scrolls) in new[]
         {
-            Try(game, isLucky);
+            ("20%", .22f, 30, 1, 700, 3), ("20% 15%", .37f, 30, 2, 1400, 6), ("20% 30%", .48f, 31, 0, 2100, 9),
+            ("10%", .12f, 31, 1, 3000, 13), ("10% 15%", .23f, 32, 0, 3900, 17),
+        })
+        {
+            game.Wait(1);
+            bool hasBonus = game.Sees(Lcz.Text(Localize_UIEquipUpgradeBonusPer));
+            Assert.Equal(shown, forge.successPerTmp.Text + (hasBonus ? $" {forge.bonusPerTmp.Text}" : ""));
+            string next = $"Lv. {Weapon(game.Record).equipLv + 1}";
+            Try(game, roll);
             Assert.False(game.CanTap("TryUpgrade") || game.CanTap("EquipUpgrade/Close"));
             game.Wait(.6);
-            Assert.True(game.Sees("Forging") && !game.Sees("Lv. 31"));
+            Assert.True(game.Sees("Forging") && !game.Sees(next));
             game.UntilGone("Forging", 3);
 
             var saved = game.Saved;
-            Assert.Equal(isLucky ? (31, 0) : (30, 1), (Weapon(saved).equipLv, Weapon(saved).upgradeFailCnt));
-            Assert.Equal(-tries * cost.itemValue, saved.Surplus().gold);
-            Assert.Equal(Plenty - tries * cost.scrollValue, saved.Quantity(cost.GetScrollType_Func(HeroJob.Melee)));
-            Assert.Equal(!isLucky, game.Sees(Lcz.Text(Localize_UIEquipUpgradeBonusPer)));
+            Assert.Equal((level, fails), (Weapon(saved).equipLv, Weapon(saved).upgradeFailCnt));
+            Assert.Equal((-gold, Plenty - scrolls), (saved.Surplus().gold, saved.Quantity(Scroll)));
         }
 
-        Assert.True(game.Sees("WeaponEntry/Lv. 31") && game.Sees("WeaponSlot/Lv. 31") && game.Sees("WeaponPanel/Lv. 31"));
+        Assert.True(game.Sees("WeaponEntry/Lv. 32") && game.Sees("WeaponSlot/Lv. 32") && game.Sees("WeaponPanel/Lv. 32"));
     });
 
     [Theory]
@@ -86,52 +105,79 @@ public class EquipmentTests
     public void ATryThatIsInterruptedCountsExactlyOnce(bool isLucky, bool quits) => GameDriver.Play(Forge(level: 30), game =>
     {
         OpenForge(game);
-        Try(game, isLucky);
+        Try(game, isLucky ? .18f : .22f);
         if (!quits) game.Away(TimeSpan.Zero);
         if (!quits) game.UntilGone("Forging", 3);
         game.Quit();
 
         var saved = game.Saved;
         Assert.Equal(isLucky ? (31, 0) : (30, 1), (Weapon(saved).equipLv, Weapon(saved).upgradeFailCnt));
-        Assert.Equal(-Table.GetUpCostData_Func(30).itemValue, saved.Surplus().gold);
+        Assert.Equal(-700, saved.Surplus().gold);
     });
 
     [Fact]
-    public void ATryNeedsItsScrollsWhichMayLandWhileTheForgeIsOpen() => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Epic, 1, record => record.AddWeapon(EquipmentType.Weapon_Melee_3, 30, First)), game =>
+    public void ATryNeedsItsGoldAndItsScrollsWhichMayLandWhileTheForgeIsOpen() => GameDriver.Play(Forge(level: 30), game =>
+    {
+        OpenForge(game);
+        foreach (var (gold, scrolls) in new[] { (699, 3), (700, 2) })
         {
-            OpenForge(game);
+            User.item.SetItem_Func(ItemType.Gold, gold);
+            User.item.SetItem_Func(Scroll, scrolls);
             game.Refuses("TryUpgrade", Localize_ToastLackResource);
+        }
 
-            var (scroll, need) = Table.GetUpCostData_Func(30).GetCostScroll_Func(HeroJob.Melee);
-            UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, scroll, need);
-            game.Until($"{need}/{need}");
-            Try(game, isLucky: true);
-            game.Until("WeaponPanel/Lv. 31");
-        });
+        UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, Scroll, 1);
+        game.Until(() => game.Sees("3/3"));
+        Try(game, .18f);
+        game.Until("WeaponPanel/Lv. 31");
+    });
+
+    [Theory]
+    [InlineData(EquipmentType.Weapon_Tank_2, Define_EQUIP_MAXLV_RARE)]
+    [InlineData(EquipmentType.Weapon_Tank_4, Define_EQUIP_MAXLV_LEGEND)]
+    public void OtherGradesStopAtTheirCap(EquipmentType type, string cap) => GameDriver.Play(Forge(level: 7, type), game =>
+    {
+        Pin((cap, 8), (Define_EQUIPLVUP_INCREASE_RATE, .5f), (Define_EQUIPLVUP_INCREASE_MULTIPLE_VALUE, 1));
+        Pin(Table.GetEquipData_Func(type), new { baseDmg = 10, baseHp = 60 });
+        OpenForge(game);
+        game.Wait(1);
+        Assert.All((string[])["+40", "+45", "+240", "+270"], stat => Assert.True(game.Sees($"EquipUpgrade/{stat}"), stat));
+
+        Try(game, .18f);
+        game.UntilGone("Forging", 3);
+        game.Refuses("TryUpgrade", Localize_UIHeroInfoMaxLevel);
+        Assert.Equal((type, 8), (Weapon(game.Saved).equipType, Weapon(game.Saved).equipLv));
+    });
 
     [Fact]
-    public void AnEpicAtItsCapBecomesALegendThatGrowsOn() => GameDriver.Play(Forge(level: null), game =>
+    public void AnEpicAtItsCapBecomesALegendThatGrowsOn() => GameDriver.Play(Forge(level: 33), game =>
     {
-        var (level, options) = (Weapon(game.Record).equipLv, Weapon(game.Record).optionDataArr.Length);
+        Pin((Define_EQUIP_MAXLV_EPIC, 33), (Define_EQUIP_MAXLV_LEGEND, 34));
+        var options = Weapon(game.Record).optionDataArr;
         OpenForge(game);
         game.Tap("TryUpgrade");
         game.Tap("ConfirmEnhance");
 
         var saved = Weapon(game.Saved);
-        Assert.Equal((EquipmentType.Weapon_Melee_4, level, options + 1), (saved.equipType, saved.equipLv, saved.optionDataArr.Length));
+        Assert.Equal((EquipmentType.Weapon_Tank_4, 33, default), (saved.equipType, saved.equipLv, game.Saved.Surplus()));
+        Assert.Equal(options, saved.optionDataArr[..^1]);
+        Assert.Equal(OptionCategory.Conditional, Table.GetOptionData_Func(saved.optionDataArr[^1].optionKey).optionCategory);
         game.UntilGone("Forging", 2);
         game.Wait(1);
-        Assert.Equal((level, "Upgrade"), (Weapon(game.Record).equipLv, game.Read("TryUpgrade")));
+        Assert.Equal((33, "Upgrade"), (Weapon(game.Record).equipLv, game.Read("TryUpgrade")));
         Assert.True(game.Sees("WeaponPanel/" + saved.GetNameLcz_Func()));
     });
 
     [Fact]
     public void DismantlingPaysForTheWeaponAndItsLevel() => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Epic, 1, record =>
+        Of(HeroType.Thebe, HeroGrade.Epic, 1, record =>
         {
-            record.AddWeapon(EquipmentType.Weapon_Melee_1, wornBy: First);
-            record.AddWeapon(EquipmentType.Weapon_Melee_2, 20);
+            record.AddWeapon(EquipmentType.Weapon_Tank_1, wornBy: First);
+            record.AddWeapon(EquipmentType.Weapon_Tank_2, 20);
+            Pin(Table.GetEquipData_Func(EquipmentType.Weapon_Tank_2),
+                new { dismatleRewardDataArr = new BaseItemData[] { new(ItemType.Gold, 100), new(Scroll, 3) } });
+            EquipUpCostData.DismantleRewardData[] dismantleDataArr = [new(HeroGrade.Normal, 9), new(HeroGrade.Rare, 2)];
+            Pin(Table.GetUpCostData_Func(20), new { dismantleReward_Gold = 50, dismantleDataArr });
         }), game =>
         {
             OpenWeapons(game);
@@ -141,10 +187,7 @@ public class EquipmentTests
             game.TakeRewards();
 
             var saved = game.Saved;
-            var returns = Table.GetEquipData_Func(EquipmentType.Weapon_Melee_2).dismatleRewardDataArr
-                .Concat(Table.GetUpCostData_Func(20).GetDismantleRewardDataArr_Func(HeroJob.Melee)).Where(item => item.quantity > 0);
-            Assert.All(returns.GroupBy(item => item.itemType), same =>
-                Assert.Equal(same.Sum(item => item.quantity) + (same.Key == ItemType.Gold ? Plenty : 0), saved.Quantity(same.Key)));
+            Assert.Equal((150, 9, 5), (saved.Surplus().gold, saved.Quantity(ItemType.ScrollWeaponTankNormal), saved.Quantity(Scroll)));
             Assert.Equal(First, Weapon(saved).userEquipKey);
             Assert.Single(Sight.Find("WeaponEntry"));
             Assert.Single(Sight.Find("WeaponPanel"));
@@ -154,12 +197,14 @@ public class EquipmentTests
 
     private static UserData_Equipment Weapon(UserData record) => record.equipmentData.userEquipDataList.Single();
 
-    /// <param name="level">Null for the highest.</param>
-    private static GameSetup Forge(int? level) => Of(HeroType.Red, HeroGrade.Epic, 1, record =>
-    {
-        record.AddWeapon(EquipmentType.Weapon_Melee_3, level ?? Table.GetMaxLv_Func(HeroGrade.Epic), First);
-        record.SetItem(Table.GetUpCostData_Func(Weapon(record).equipLv).GetScrollType_Func(HeroJob.Melee), Plenty);
-    });
+    /// <summary>A tank whose weapon's next level costs 700 gold and 3 scrolls a try, of which one in five succeeds.</summary>
+    private static GameSetup Forge(int level, EquipmentType type = EquipmentType.Weapon_Tank_3) =>
+        Of(HeroType.Thebe, HeroGrade.Legend, 1, record =>
+        {
+            Pin(Table.GetUpCostData_Func(level), new { itemValue = 700, scrollValue = 3, scrollGrade = HeroGrade.Rare, upgradePer = .2f });
+            record.AddWeapon(type, level, First);
+            record.SetItem(Scroll, Plenty);
+        });
 
     private static void OpenWeapons(GameDriver game)
     {
@@ -173,13 +218,13 @@ public class EquipmentTests
         game.Tap("Upgrade");
     }
 
-    /// <summary>Taps the forge's button with the next random value near one end of its range.</summary>
-    private static void Try(GameDriver game, bool isLucky)
+    /// <summary>Taps the forge's button with the next random value within a hundredth of the roll.</summary>
+    private static void Try(GameDriver game, float roll)
     {
         int seed = Enumerable.Range(0, 10_000).First(candidate =>
         {
             Rng.Seed(candidate);
-            return isLucky ? Rng.Value < .01f : Rng.Value > .99f;
+            return Math.Abs(Rng.Value - roll) < .01f;
         });
         game.Until(() => game.CanTap("TryUpgrade"));
         Sight.Find("TryUpgrade").First().Get<Button>()!.Tapped += () => Rng.Seed(seed);

@@ -1,5 +1,6 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
@@ -25,6 +26,36 @@ public class InventoryTests
     });
 
     [Fact]
+    public void EveryStoneGivesItsOwnGradeOrElement() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 1, record => record.haveHeroTypeList = [.. DataBase_Manager.Hero.AllHeroTypeArr]), game =>
+        {
+            foreach (var (stone, kind) in new (ItemType, Enum)[]
+            {
+                (ItemType.StoneNormal, HeroGrade.Normal), (ItemType.StoneRare, HeroGrade.Rare), (ItemType.StoneEpic, HeroGrade.Epic),
+                (ItemType.StoneLegend, HeroGrade.Legend), (ItemType.StoneMistic, HeroGrade.Myth), (ItemType.StoneFire, ElementalType.Fire),
+                (ItemType.StoneIce, ElementalType.Ice), (ItemType.StoneGrass, ElementalType.Grass),
+            })
+            {
+                int known = game.Record.userHeroCnt;
+                Pin(Tables.item.GetItemData_Func(stone), new { requireQuantity = 7 });
+                Earn(stone, 34);
+                Open(game, stone);
+                game.Tap("Fewer");
+                game.Tap("Use");
+                while (game.Sees("StoneUse")) game.Tap("StoneUse/Stone");
+                game.Tap("RewardPopUp/Outside");
+                game.Tap("Inventory/Close");
+
+                var drawn = game.Record.haveHeroDataList.Where(hero => hero.userHeroKey > known);
+                Assert.Equal([kind, kind, kind], drawn.Select(hero => kind is HeroGrade ? hero.heroGrade : (Enum)hero.GetElementalType));
+                int used = kind is ElementalType element ? User.log.GetUseHeroStone_Func(element) : 3;
+                Assert.Equal((13, 3), (Held(stone), used));
+            }
+
+            Assert.Equal(15, game.Record.userLogData.useGradeHeroStone);
+        });
+
+    [Fact]
     public void TooFewStonesDrawNobody() => GameDriver.Play(Holding(stoneUses: 1, spareStones: -1), game =>
     {
         Open(game, ItemType.StoneFire);
@@ -36,30 +67,41 @@ public class InventoryTests
     {
         var heroes = User.hero;
         while (!heroes.IsHeroSlotFull_Func()) heroes.AddHero_Func(HeroType.Nana);
+        Earn(ItemType.GoldBox2H, 1);
         Open(game, ItemType.StoneFire);
         game.Refuses("Use", Localize_ToastHeroSlotFull);
+
+        game.Tap("ItemUse/Close");
+        game.TapItem(ItemType.GoldBox2H);
+        game.Tap("Use");
+        Assert.Equal(0, Held(ItemType.GoldBox2H));
     });
 
-    [Theory]
-    [InlineData(ItemType.GoldBox6H, ItemType.Gold, 360)]
-    [InlineData(ItemType.MeatBox48H, ItemType.Meat, 2880)]
-    [InlineData(ItemType.StarBox2H, ItemType.Star, 120)]
-    public void TimeBoxesPayTheirHoursAndTheLastLeavesTheGrid(ItemType box, ItemType currency, int minutes) => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Rare, 1, record => record.SetItem(box, 3)), game =>
+    [Fact]
+    public void TimeBoxesPayTheirHoursAndTheLastLeavesTheGrid() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Rare, 1, PinIdleRates), game =>
+    {
+        foreach (var (box, gold, meat, stars) in new[]
         {
-            int each = User.idle.GetIdleRewardData_Func(minutes).GetItemQuantity_Func(currency);
+            (ItemType.GoldBox6H, 1800, 0, 0), (ItemType.GoldBox48H, 14_400, 0, 0), (ItemType.MeatBox2H, 0, 360, 0),
+            (ItemType.MeatBox48H, 0, 8640, 0), (ItemType.StarBox2H, 0, 0, 60), (ItemType.StarBox24H, 0, 0, 720),
+        })
+        {
+            foreach (var currency in (ItemType[])[ItemType.Gold, ItemType.Meat, ItemType.Star]) User.item.SetItem_Func(currency, Plenty);
+            Earn(box, 3);
             Open(game, box);
             game.Tap("Fewer");
             game.Tap("Use");
-            game.TakeRewards();
-            Assert.Equal((1, Plenty + 2 * each), (game.Saved.Quantity(box), game.Saved.Quantity(currency)));
+            var saved = game.TakeRewards();
+            Assert.Equal((1, new(2 * gold, 2 * meat, 2 * stars)), (saved.Quantity(box), saved.Surplus()));
 
             game.TapItem(box);
             game.Tap("Use");
             Assert.False(game.Sees("Inventory/TimeBox"));
             game.TakeRewards();
             game.Tap("WeaponsTab");
-        });
+            game.Tap("Inventory/Close");
+        }
+    });
 
     [Fact]
     public void OnlyAWeaponThatNobodyWearsCanBeDismantled() => GameDriver.Play(

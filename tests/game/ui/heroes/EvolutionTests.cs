@@ -1,5 +1,6 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
@@ -39,9 +40,81 @@ public class EvolutionTests
             var saved = game.Saved;
             Assert.Equal([Third, OfIce], saved.haveHeroDataList.Select(hero => hero.userHeroKey));
             Assert.Equal((HeroGrade.Normal_Plus, CostOfReaching(12, 5)), (saved.Hero(Third).heroGrade, saved.Surplus()));
+            Assert.Equal((3, 1), (saved.Hero(Third).level, saved.userLogData.evolutionHero));
             Assert.False(User.equipment.IsArmed_Func(First));
             Assert.Equal(2, Sight.Find("EvolutionHero").Count());
             Assert.True(game.CanTap("MainLobbyTab"));
+        });
+
+    [Fact]
+    public void ARecipeTakesOnlyItsGradeAndTypeAndTheHighestGradeIsTheLast() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Myth, 1, record =>
+        {
+            Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Myth),
+                new { ingredientCount = 2, isSameHeroType = true, ingredientGrade = HeroGrade.Legend_Plus, maxLv = 240 });
+            Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Myth_Plus), new { maxLv = 277 });
+            record.AddHero(HeroType.Red, HeroGrade.Legend_Plus);
+            record.AddHero(HeroType.Horus, HeroGrade.Legend_Plus);
+            foreach (var grade in (HeroGrade[])[HeroGrade.Normal, HeroGrade.Legend, HeroGrade.Myth]) record.AddHero(HeroType.Red, grade);
+        }), game =>
+        {
+            var screen = UI_HeroEvolution_Manager.Instance;
+            game.Tap("EvolutionTab");
+            game.TapHero(First);
+            var grid = Sight.Nodes.Select(node => node.Get<UI_HeroEvolution_HeroListElem_Script>());
+            Assert.Equal([Second], grid.Where(entry => entry is { lockObj.Shown: false }).Select(entry => entry!.UserHeroKey));
+            foreach (int key in (int[])[3, 4, 5, 6, Second])
+            {
+                game.TapHero(key);
+                Assert.Equal((key, key == Second), (key, screen.GetEvolutable_Func()));
+            }
+
+            game.Tap("Evolution/Evolve");
+            Assert.Equal(["240", "277"], screen.previewClass.previewDataArr.Select(side => side.maxLvTmp.Text));
+            game.Tap("ConfirmEvolution");
+            Assert.Equal(("277", "(+37)"), (screen.resultClass.maxLvTmp.Text, screen.resultClass.plusMaxLvTmp.Text));
+            game.Tap("EvolutionDone");
+            Assert.Equal((HeroGrade.Myth_Plus, 5), (game.Settled().Hero(First).heroGrade, game.Saved.haveHeroDataList.Count));
+
+            game.TapHero(First);
+            Assert.False(game.Sees("Evolution/Evolve"));
+        });
+
+    [Fact]
+    public void AutomaticEvolutionCoversTheFourLowestGradesAndRefundsEachIngredientOnce() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Normal, 30, record =>
+        {
+            Recipe(HeroGrade.Normal, count: 3, isSameHeroType: false);
+            record.AddHero(HeroType.Horus, HeroGrade.Normal, 11);
+            record.AddHero(HeroType.Hathor, HeroGrade.Normal, 4);
+            foreach (var grade in (HeroGrade[])[HeroGrade.Normal_Plus, HeroGrade.Rare, HeroGrade.Rare_Plus])
+            {
+                Recipe(grade, count: 2, isSameHeroType: false);
+                record.AddHero(HeroType.Kiba, grade, 2);
+                record.AddHero(HeroType.Thebe, grade, 2);
+            }
+
+            record.AddHero(HeroType.Horus, HeroGrade.Normal_Plus, 3);
+        }), game =>
+        {
+            void EvolveAll()
+            {
+                game.Tap("AutoEvolve");
+                game.Tap("EvolveAll");
+                game.TakeRewards();
+                game.TakeRewards();
+            }
+
+            game.Tap("EvolutionTab");
+            EvolveAll();
+            Assert.Equal(
+                [HeroGrade.Normal_Plus, HeroGrade.Normal_Plus, HeroGrade.Rare, HeroGrade.Rare_Plus, HeroGrade.Epic],
+                game.Saved.haveHeroDataList.Select(hero => hero.heroGrade).Order());
+            Assert.Equal((4, CostOfReaching(11, 4, 2, 2, 2)), (game.Saved.userLogData.evolutionHero, game.Saved.Surplus()));
+
+            // The hero that has been in the grade longer is the one that evolves.
+            EvolveAll();
+            Assert.Equal((HeroGrade.Rare, CostOfReaching(11, 4, 2, 2, 2, 30)), (game.Saved.Hero(10).heroGrade, game.Saved.Surplus()));
         });
 
     [Fact]
@@ -96,11 +169,6 @@ public class EvolutionTests
             Assert.Equal(CostOfReaching(22), game.Saved.Surplus());
         });
 
-    /// <summary>Pins a recipe, whatever the table says.</summary>
-    private static void Recipe(HeroGrade grade, int count, bool isSameHeroType)
-    {
-        var row = Tables.hero.GetHeroGradeData_Func(grade);
-        typeof(HeroGradeRow).GetField(nameof(row.ingredientCount))!.SetValue(row, count);
-        typeof(HeroGradeRow).GetField(nameof(row.isSameHeroType))!.SetValue(row, isSameHeroType);
-    }
+    private static void Recipe(HeroGrade grade, int count, bool isSameHeroType) =>
+        Pin(Tables.hero.GetHeroGradeData_Func(grade), new { ingredientCount = count, isSameHeroType, ingredientGrade = grade });
 }

@@ -1,5 +1,6 @@
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
 using HeroSkillType = Driftward.Game.Skill_Hero_Script.HeroSkillType;
 
@@ -11,16 +12,39 @@ public class HeroInfoTests
     public void ALevelIsPaidForAndSavedAndReordersTheRoster() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Rare, 1, record => record.AddHero(HeroType.Kiba, HeroGrade.Rare)), game =>
         {
+            Pin(Tables.hero.GetLvUpCostData_Func(1), new { Gold = 70, Meat = 30, Star = 4 });
             game.OpenHero(First);
             Assert.False(game.Sees("ResetLevel"));
+            Assert.Equal(["70", "30", "4"], UI_HeroInfo_Manager.Instance.ingredientDataArr.Select(cost => cost.costTmp.Text.Split('/')[^1]));
             game.Tap("LevelUpHero");
 
-            var cost = CostOfReaching(2);
-            Assert.Equal((2, new(-cost.gold, -cost.meat, -cost.star)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
+            Assert.Equal((2, new(-70, -30, -4)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
             Assert.True(game.Sees("ResetLevel"));
 
             game.Tap("HeroInfo/Back");
             Assert.Equal(["Lv. 1", "Lv. 2"], Sight.Find("RosterHero").Select(card => card.GetAllBelow<Label>().Single().Text));
+        });
+
+    [Fact]
+    public void ThePageShowsTheHerosStatsWithItsWeaponAndItsSkillLevels() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 21, record =>
+        {
+            Pin((Define_HERO_HP_INCREASERATE, 0), (Define_HERO_ATK_INCREASERATE, 0), (Define_HERO_ARMOR_INCREASERATE, .05f));
+            Pin((Define_EQUIPLVUP_INCREASE_RATE, .5f), (Define_EQUIPLVUP_INCREASE_MULTIPLE_VALUE, 1));
+            Pin(Tables.hero.GetHeroData_Func(HeroType.Red), new { healthPoint = 300, attackDamage = 40, defencePoint = 15 });
+            Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Rare), new { GradeRate = 2 });
+            Pin(Tables.skill.GetSkillUnlockData_Func(21), new { starBonusRate = 1, activeLv = 3, passiveLV = 2 });
+            Pin(Tables.equipment.GetEquipData_Func(EquipmentType.Weapon_Melee_2), new { baseHp = 25, baseDmg = 6 });
+            record.AddWeapon(EquipmentType.Weapon_Melee_2, 3, wornBy: First);
+        }), game =>
+        {
+            var page = UI_HeroInfo_Manager.Instance;
+            game.OpenHero(First);
+            Assert.Equal(("21", "650", "92", "30"), (page.lvTmp.Text, page.hpTmp.Text, page.dmgTmp.Text, page.defTmp.Text));
+            Assert.Equal(["3", "2"], page.skillElemClassArr.Select(skill => skill.skillLvTmp.Text));
+
+            int power = Tables.hero.GetPower_Func(HeroType.Red, 21, HeroGrade.Rare, def: 30, hp: 650, dmg: 92);
+            Assert.Equal((power.ToString_Func(), power), (game.Read("HeroPower"), User.common.GetUserPower_Func()));
         });
 
     [Theory]
@@ -37,9 +61,12 @@ public class HeroInfoTests
     [InlineData(HeroGrade.Normal, Localize_UIHeroManagementSuggestEvolution)]
     [InlineData(HeroGrade.Myth_Plus, Localize_UIHeroManagementReachedMaxLv)]
     public void TheGradeCapsTheLevel(HeroGrade grade, string advice) => GameDriver.Play(
-        Of(HeroType.Red, grade, 1, record => record.Hero(First).level = Tables.hero.GetHeroGradeData_Func(grade).maxLv), game =>
+        Of(HeroType.Red, grade, 4), game =>
         {
+            Pin(Tables.hero.GetHeroGradeData_Func(grade), new { maxLv = 5 });
             game.OpenHero(First);
+            Assert.False(game.Sees(Lcz.Text(advice)));
+            game.Tap("LevelUpHero");
             game.Until(Lcz.Text(advice), 1);
             game.Refuses("LevelUpHero", Localize_UIHeroInfoMaxLevel);
         });
@@ -56,7 +83,8 @@ public class HeroInfoTests
         game.Tap("LevelUpHero");
         game.Tap("Learn");
         game.Until("SkillLearned", 1);
-        Assert.Equal((skillLevel, -CostOfReaching(skillLevel).gold), (game.Saved.Hero(First).level, game.Saved.Surplus().gold));
+        var (gold, meat, stars) = CostOfReaching(skillLevel);
+        Assert.Equal((skillLevel, new(-gold, -meat, -stars)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
         Assert.False(UI_HeroInfo_Manager.Instance.skillElemClassArr[1].IsLock);
     });
 
@@ -70,6 +98,7 @@ public class HeroInfoTests
         {
             game.OpenHero(First);
             game.Tap("LevelUpHero");
+            Assert.True(game.Sees($"SkillLearn/{LocalizationSystem_Manager.Instance.GetLcz_SkillName_Func(SkillType.Smash)} Lv. 3"));
             game.Tap("AboutSkill");
 
             var lines = UI_HeroInfo_Manager.Instance.skillInfoClass.descTmpArr;
@@ -100,13 +129,14 @@ public class HeroInfoTests
     public void AResetHandsEverythingBack(bool isFree) => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Epic, 25, record => record.isLvResetFree = isFree), game =>
         {
+            Pin((Define_HEROINFO_LVREFUNDCOST, 37));
             game.OpenHero(First);
             game.Tap("ResetLevel");
             Assert.Equal(!isFree, game.Sees("FreeResets"));
             game.Tap("ConfirmReset");
             game.TakeRewards();
 
-            int price = isFree ? 0 : Constant(Define_HEROINFO_LVREFUNDCOST);
+            int price = isFree ? 0 : 37;
             var saved = game.Saved;
             Assert.Equal(
                 (1, CostOfReaching(25), Plenty - price), (saved.Hero(First).level, saved.Surplus(), saved.Quantity(ItemType.Diamond)));
@@ -128,19 +158,27 @@ public class HeroInfoTests
         });
 
     [Fact]
-    public void EachPurchaseOfSlotsCostsMore() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
-    {
-        game.Tap("HeroManagementTab");
-        for (int i = 0; i < 2; i++)
+    public void EachPurchaseOfSlotsCostsMore() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Epic, 1, record =>
         {
-            game.Tap("BuySlots");
-            game.Tap("Confirm/Buy");
-        }
+            Pin((Define_HERO_SLOT_DEFAULT, 5), (Define_HERO_SLOT_INCREASE, 2));
+            Pin((Define_HERO_SLOT_DIA, 100), (Define_HERO_SLOT_DIA_INCREASE, 30));
+            record.userHeroSlotUpCnt = 1;
+        }), game =>
+        {
+            game.Tap("HeroManagementTab");
+            Assert.Equal("1/7", game.Read("HeroSlots"));
+            for (int i = 0; i < 2; i++)
+            {
+                game.Tap("BuySlots");
+                game.Tap("Confirm/Buy");
+            }
 
-        int paid = 2 * Constant(Define_HERO_SLOT_DIA) + Constant(Define_HERO_SLOT_DIA_INCREASE);
-        Assert.Equal((2, Plenty - paid), (game.Saved.userHeroSlotUpCnt, game.Saved.Quantity(ItemType.Diamond)));
-        Assert.Equal($"1/{Constant(Define_HERO_SLOT_DEFAULT) + 2 * Constant(Define_HERO_SLOT_INCREASE)}", game.Read("HeroSlots"));
-    });
+            Assert.Equal((3, Plenty - 130 - 160), (game.Saved.userHeroSlotUpCnt, game.Saved.Quantity(ItemType.Diamond)));
+            Assert.Equal("1/11", game.Read("HeroSlots"));
+            while (!User.hero.IsHeroSlotFull_Func()) User.hero.AddHero_Func(HeroType.Nana);
+            Assert.Equal(11, game.Record.haveHeroDataList.Count);
+        });
 
     [Fact]
     public void ARosterOfTwoHundredScrollsToItsEndAndPagesRound() => GameDriver.Play(

@@ -1,0 +1,154 @@
+using static Driftward.Tests.Crew;
+using static Driftward.Tests.Pinning;
+using static Driftward.Tests.Player;
+using Party = Driftward.Game.UserSystem_Manager.Hero.DeploiedHeroData;
+using StatType = Driftward.Game.UserData_Hero.StatType;
+
+namespace Driftward.Tests;
+
+public class RosterTests
+{
+    [Fact]
+    public void AWearersPowerFollowsItsPieceAndSurvivesARestart()
+    {
+        using var folder = new TempFolder();
+        var setup = new GameSetup { Folder = folder.Path };
+        float lastPower = GameDriver.Ask(setup, game =>
+        {
+            var hero = User.hero.GetUserHeroData_Func(1);
+            int piece = User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_3).userEquipKey;
+            float bare = hero.GetPower_Func(StatType.Total), power = bare;
+            Action[] gains =
+            [
+                () => User.hero.SetArmed_Func(1, piece),
+                () => User.equipment.SetUpgradeSuccess_Func(piece),
+                () => User.equipment.SetEnhance_Func(piece),
+            ];
+            foreach (var gain in gains)
+            {
+                gain();
+                Assert.True(hero.GetPower_Func(StatType.Total) > power);
+                power = hero.GetPower_Func(StatType.Total);
+            }
+
+            User.hero.SetDisarmed_Func(1);
+            Assert.Equal(bare, hero.GetPower_Func(StatType.Total));
+            User.hero.SetArmed_Func(1, piece);
+            return power;
+        });
+
+        GameDriver.Play(setup, game =>
+        {
+            Assert.Equal(lastPower, User.hero.GetUserHeroData_Func(1).GetPower_Func(StatType.Total));
+            Assert.True(User.equipment.GetUserEquipData_Func().Single().IsArmed_Func());
+        });
+    }
+
+    [Fact]
+    public void PowerFollowsGrowthAndAddsUpOverAPartyAndOverAllHeroes() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 8, record =>
+        {
+            record.AddHero(HeroType.Kiba, HeroGrade.Epic, 20);
+            record.AddHero(HeroType.Thebe, HeroGrade.Normal, 3);
+        }), game =>
+        {
+            var heroes = Tables.hero;
+            int kiba = heroes.GetPower_Func(HeroType.Kiba, 20, HeroGrade.Epic), thebe = heroes.GetPower_Func(HeroType.Thebe, 3, HeroGrade.Normal);
+            var party = Party.Initialize() with { userHeroKey_1 = Second, userHeroKey_3 = First };
+            User.stage.SetDeployHero_Func(party);
+
+            foreach (var (grow, level, grade) in new (Action, int, HeroGrade)[]
+            {
+                (() => User.hero.LevelUp_Func(First), 9, HeroGrade.Rare),
+                (() => User.hero.OnEvolve_Func(First), 9, HeroGrade.Rare_Plus),
+                (() => User.hero.LevelReset_Func(First), 1, HeroGrade.Rare_Plus),
+            })
+            {
+                grow();
+                int red = heroes.GetPower_Func(HeroType.Red, level, grade);
+                Assert.Equal((red + kiba, red + kiba + thebe), (party.GetPartyPower_Func(), User.common.GetUserPower_Func()));
+            }
+
+            Assert.Equal(heroes.GetPower_Func(HeroType.Red, 8, HeroGrade.Rare) + kiba, User.stage.GetRecentDeployHeroPower_Func());
+            Assert.Empty(User.hero.GetUserHeroData_Func(HeroGrade.Rare));
+            Assert.Single(User.hero.GetUserHeroData_Func(HeroGrade.Rare_Plus));
+        });
+
+    [Fact]
+    public void ARemovedHeroLeavesItsPartiesAndItsPieceButItsTypeStaysKnown() => GameDriver.Play(game =>
+    {
+        (StageType Type, ElementalType Element)[] kinds =
+        [
+            (StageType.Normal, default), (StageType.EquipDungeon, default), (StageType.InfiniteTower, ElementalType.Fire),
+            (StageType.InfiniteTower, ElementalType.Ice), (StageType.InfiniteTower, ElementalType.Grass),
+        ];
+        var parties = Enumerable.Range(0, 8).Select(index => new Party { [index % 4] = 1, [(index + 1 + index / 4) % 4] = 2 }).ToArray();
+        foreach (var ((type, element), party) in kinds.Zip(parties)) User.stage.SetDeployHero_Func(type, element, party);
+        foreach (var (preset, party) in parties[5..].Index()) User.stage.SetDeployHero_Party_Func(preset, party);
+        var piece = User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_1);
+        User.hero.SetArmed_Func(1, piece.userEquipKey);
+
+        User.hero.RemoveHero_Func(1);
+
+        Assert.Equal(User.common.GetUserPower_Func(), parties[0].GetPartyPower_Func());
+        for (int index = 0; index < parties.Length; index++) parties[index][index % 4] = Party.Empty;
+        Assert.Equal(parties[..5], kinds.Select(kind => User.stage.GetDeployHeroData_Func(kind.Type, kind.Element)));
+        Assert.Equal(parties[5..], Enumerable.Range(0, 3).Select(User.stage.GetDeployHeroData_Party_Func));
+        Assert.Equal((false, false, false),
+            (piece.IsArmed_Func(), User.hero.IsHeroHave_Func(HeroType.Red), User.hero.IsHeroLock_Func(HeroType.Red)));
+
+        User.hero.AddHero_Func(HeroType.Red);
+        Assert.Equal(3, User.hero.GetUserHeroData_Func(HeroType.Red).Single().userHeroKey);
+    });
+
+    [Fact]
+    public void APartyLacksWhatItsHighestHeroNeedsAndTheStarsThatAnyoneDoes() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Rare, 5, record => record.AddHero(HeroType.Horus, HeroGrade.Normal, 8)), game =>
+        {
+            Pin(Tables.hero.GetLvUpCostData_Func(5), new { Gold = 1, Meat = 1, Star = 4 });
+            Pin(Tables.hero.GetLvUpCostData_Func(8), new { Gold = 100, Meat = 20, Star = 0 });
+            var party = Party.Initialize() with { userHeroKey_0 = First, userHeroKey_2 = Second };
+            foreach (var (gold, meat, stars, lacks, shorter) in new[]
+            {
+                (100, 19, 4, (false, true, false), ItemType.Meat), (99, 20, 3, (true, false, true), ItemType.Gold),
+                (50, 5, 9, (true, true, false), ItemType.Meat),
+            })
+            {
+                User.item.SetItem_Func(ItemType.Gold, gold);
+                User.item.SetItem_Func(ItemType.Meat, meat);
+                User.item.SetItem_Func(ItemType.Star, stars);
+                Assert.Equal(lacks, (party.IsLackWealth_Gold_Func(), party.IsLackWealth_Meat_Func(), party.IsLackWealth_Star_Func()));
+                Assert.Equal(shorter, party.GetLackWealth_GoldOrMeat_Func());
+            }
+
+            Assert.Equal((true, 0, false), (User.battle.TryGetPartyBuff_Func(out int buff, party), buff, User.battle.TryGetPartyBuff_Func(out _)));
+        });
+
+    [Fact]
+    public void HeroesWeaponsAndItemsAreListedBestFirst() => GameDriver.Play(
+        Of(HeroType.Red, HeroGrade.Epic, 1, record =>
+        {
+            record.AddHero(HeroType.Kiba, HeroGrade.Rare);
+            record.AddHero(HeroType.Red, HeroGrade.Normal, 2);
+            record.AddHero(HeroType.Horus, HeroGrade.Rare);
+            record.AddWeapon(EquipmentType.Weapon_Melee_1, 9);
+            record.AddWeapon(EquipmentType.Weapon_Melee_2);
+            record.AddWeapon(EquipmentType.Weapon_Tank_2);
+            record.AddWeapon(EquipmentType.Weapon_Melee_2, 3);
+            record.SetItem(ItemType.StoneFire, 5);
+            record.SetItem(ItemType.StoneIce, 6);
+            record.SetItem(ItemType.StoneEpic, 1);
+        }), game =>
+        {
+            User.hero.AddHero_Func(HeroType.Red, HeroGrade.Legend);
+            Assert.Equal([3, 5, 1, 4, 2], User.hero.GetUserHeroDataAll_Func().Select(hero => hero.userHeroKey));
+
+            User.equipment.AddEquip_Func(EquipmentType.Weapon_Ranged_3);
+            Assert.Equal([5, 4, 3, 2, 1], User.equipment.GetUserEquipData_Func().Select(weapon => weapon.userEquipKey));
+            User.equipment.TryGetUserEquipKey_Func(HeroJob.Melee, out var melee);
+            Assert.Equal([4, 2, 1], melee);
+
+            var stones = User.item.GetUserItemDataAll_Func().Where(item => item is { quantity: > 0, itemType: > ItemType.Exp and < ItemType.KeyFireTower });
+            Assert.Equal([ItemType.StoneEpic, ItemType.StoneIce, ItemType.StoneFire], stones.Select(item => item.itemType));
+        });
+}
