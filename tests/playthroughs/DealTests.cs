@@ -1,6 +1,6 @@
-using System.Reflection;
 using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Crew;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
 using BeginCondition = Driftward.Game.DataBase_Manager.Package.BeginCondition;
 
@@ -151,15 +151,11 @@ public class DealTests
     /// <summary>Idling pays 10 gold a minute and nothing else, and a hero's level costs 100 gold.</summary>
     private static void PinTables()
     {
-        var constants = (Dictionary<string, DefineRow>)Field(Tables.define, "defineDataDic").GetValue(Tables.define)!;
-        foreach (var (key, value) in new (string, float)[]
-        {
+        Pin(
             (Define_DIAMINE_BASIC_REPEATREWARD, 100), (Define_RAPIDHUNTING_TIME, 120), (Define_HEROINFO_LVREFUNDCOST, 50),
             (Define_USERLEVEL_EXP, 200), (Define_USERLEVEL_REWARD_LOW, 30), (Define_USERLEVEL_REWARD_RATE, 2),
             (Define_TOWERKEY_AD_REWARDMIN, 2), (Define_TOWERKEY_AD_REWARDMAX, 2), (Define_STAGECLEAR_REWARD_TIME, 5),
-            (Define_RV_DEFEAT_REWARD_TIME1, 60), (Define_RV_DEFEAT_REWARD_TIME2, 60), (Define_RV_DEFEAT_REWARD_TIME3, 60),
-        })
-            Pin(constants[key], new { Value = value });
+            (Define_RV_DEFEAT_REWARD_TIME1, 60), (Define_RV_DEFEAT_REWARD_TIME2, 60), (Define_RV_DEFEAT_REWARD_TIME3, 60));
 
         foreach (string key in (string[])[Goods_Goods_Shop_Dia1, Goods_Goods_Shop_Dia6, Goods_Goods_Shop_DiaMineNormal])
             Sell(key, ItemType.Diamond, 700);
@@ -180,14 +176,6 @@ public class DealTests
 
     private static void Sell(string goodsKey, ItemType item, int quantity) =>
         Pin(Shopping.Goods(goodsKey), new { rewardDataArr = new GoodsData.RewardData[] { new GoodsData.RewardData_Item(item, quantity) } });
-
-    private static void Pin(object row, object cells)
-    {
-        foreach (var cell in cells.GetType().GetProperties()) Field(row, cell.Name).SetValue(row, cell.GetValue(cells));
-    }
-
-    private static FieldInfo Field(object row, string name) =>
-        row.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!;
 
     private static string Change(ILookup<string, int> before, UserData record)
     {

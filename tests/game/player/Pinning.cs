@@ -8,13 +8,12 @@ internal static class Pinning
     /// <summary>Sets the fields of a row that <paramref name="cells"/> names.</summary>
     public static void Pin(object row, object cells)
     {
-        foreach (var cell in cells.GetType().GetProperties()) row.GetType().GetField(cell.Name)!.SetValue(row, cell.GetValue(cells));
+        foreach (var cell in cells.GetType().GetProperties()) Field(row, cell.Name).SetValue(row, cell.GetValue(cells));
     }
 
     public static void Pin(params (string Key, float Value)[] constants)
     {
-        var field = typeof(DataBase_Manager.Define).GetField("defineDataDic", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        var rows = (Dictionary<string, DefineRow>)field.GetValue(Player.Tables.define)!;
+        var rows = (Dictionary<string, DefineRow>)Field(Player.Tables.define, "defineDataDic").GetValue(Player.Tables.define)!;
         foreach (var constant in constants) Pin(rows[constant.Key], new { constant.Value });
     }
 
@@ -25,4 +24,7 @@ internal static class Pinning
         Pin(Player.Tables.world.GetWorldData_Func(6).GetStageData_Func(2),
             new { goldPerMin = 5, meatPerMin = 3, expPerMin = 7, starPerMin = .5f });
     }
+
+    private static FieldInfo Field(object row, string name) =>
+        row.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!;
 }
