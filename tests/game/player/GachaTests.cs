@@ -75,19 +75,24 @@ public class GachaTests
     public void WeaponsAndScrollsHaveTheirTablesGradeAndAnyOfItsJobs() => GameDriver.Play(game =>
     {
         Assert.Equal(EquipmentType.Weapon_Tank_4, Gacha.GetGachaItemResult_Equip_Func(Table(Gacha_Gacha_Weapon_Tank_Legend)));
+        var scrolls = Draws(100, () => Gacha.GetGachaItemResult_Func(Table(Gacha_Gacha_Scroll_ALL_Rare)));
         Assert.Equal(
-            [ItemType.ScrollWeaponMeleeRare, ItemType.ScrollWeaponSupportRare, ItemType.ScrollWeaponRangedRare, ItemType.ScrollWeaponTankRare],
-            Draws(100, () => Gacha.GetGachaItemResult_Func(Table(Gacha_Gacha_Scroll_ALL_Rare))).Distinct().Order());
+            "ScrollWeaponMeleeRare ScrollWeaponSupportRare ScrollWeaponRangedRare ScrollWeaponTankRare",
+            string.Join(' ', scrolls.Distinct().Order()));
 
         Pin((Define_EQUIP_OPTION_RANDOMVALUE_MIN, 2), (Define_EQUIP_OPTION_RANDOMVALUE_MAX, 3));
         OptionCategory[] optionCategoryArr = [OptionCategory.Conditional, OptionCategory.Common];
         Pin(Tables.equipment.GetEquipData_Func(EquipmentType.Weapon_Ranged_3), new { optionCategoryArr });
         Gacha.Activate_Equip_Func(Gacha_Gacha_Weapon_Ranged_Epic, 10);
 
-        var weapons = game.Record.equipmentData.userEquipDataList;
-        Assert.Equal(Enumerable.Repeat((EquipmentType.Weapon_Ranged_3, 1), 10), weapons.Select(weapon => (weapon.equipType, weapon.equipLv)));
-        Assert.All(weapons, weapon => Assert.Equal(
-            optionCategoryArr, weapon.optionDataArr.Select(option => Tables.equipment.GetOptionData_Func(option.optionKey).optionCategory)));
+        Assert.Equal(10, game.Record.equipmentData.userEquipDataList.Count);
+        foreach (var weapon in game.Record.equipmentData.userEquipDataList)
+        {
+            Assert.Equal((EquipmentType.Weapon_Ranged_3, 1), (weapon.equipType, weapon.equipLv));
+            var options = weapon.optionDataArr.Select(option => Tables.equipment.GetOptionData_Func(option.optionKey));
+            Assert.Equal(optionCategoryArr, options.Select(option => option.optionCategory));
+        }
+
         var bonuses = Draws(1000, () => UserData_Equipment.GenerateOptionData_Func(OptionCategory.Common).bonusValue);
         Assert.Equal((2, 3), (MathF.Round(bonuses.Min(), 1), MathF.Round(bonuses.Max(), 1)));
     });

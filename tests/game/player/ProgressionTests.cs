@@ -120,6 +120,8 @@ public class ProgressionTests
         Assert.Equal([0], cleared);
         Assert.Equal((1, 0), (User.stage.GetCurrentWorldID_Func(), User.stage.GetCurrentStageID_Func()));
         Assert.Equal((stages, false), (User.log.GetClearStage_Func(), User.stage.IsLastStageWon_Func()));
+        Pin(Tables.world.GetWorldData_Func(1), new { worldType = WorldType.Snow });
+        Assert.Equal(ElementalType.Ice, User.stage.GetCurrentWorldElementalType_Func());
     });
 
     [Fact]
@@ -147,6 +149,10 @@ public class ProgressionTests
             User.pass.PurchasePremium_Func();
         }
 
+        User.pass.AddPassPointBonus_Func(.25f);
+        User.pass.AddPassPointBonus_Func(.5f);
+        Assert.Equal(.75f, User.pass.GetPassPoinBonus_Func());
+
         User.pass.CollectReward_Func(5, PassRewardType.Premium);
         Assert.False(User.pass.GetUserPassData_Func(5).IsGetReward_Func(PassRewardType.Free));
 
@@ -155,12 +161,13 @@ public class ProgressionTests
         Assert.Equal((Tables.pass.GetPassDataNum_Func(), -1), (User.pass.GetPassLv_Func(), bought));
     });
 
-    /// <summary>Wins in the element's tower, or without one in the equipment dungeon, and tells whether its advertisement was offered.</summary>
+    /// <summary>No element means the equipment dungeon. Tells whether the dungeon has offered its advertisement.</summary>
     private static bool WinFloor(ElementalType element, int floor)
     {
-        bool wasOffered;
-        if (element == default) User.stage.SetStageClear_EquipDungeon_Func(Tables.stage.GetEquipDungeonData_Func(floor).key, out wasOffered);
-        else User.stage.SetStageClear_Tower_Func(Tables.stage.GetTowerData_Func(element, floor).key, out wasOffered);
+        var (type, key) = element == default
+            ? (StageType.EquipDungeon, Tables.stage.GetEquipDungeonData_Func(floor).key)
+            : (StageType.InfiniteTower, Tables.stage.GetTowerData_Func(element, floor).key);
+        User.stage.SetStageClear_Func(type, key, out _, out bool wasOffered);
         return wasOffered;
     }
 }

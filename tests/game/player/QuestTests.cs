@@ -52,8 +52,8 @@ public class QuestTests
         Advances("ClearHighestTowerTotal:1", () => WinTower(ElementalType.Fire));
         Advances("ClearTower:1 ClearHighestTowerTotal:2", () => WinTower(ElementalType.Ice));
         Advances("ClearTower:1", () => WinTower(ElementalType.Ice));
-        for (int visit = 0; visit < 2; visit++)
-            Advances("ClearEquipDungeon:1", () => stage.SetStageClear_EquipDungeon_Func(Tables.stage.GetEquipDungeonData_Func(0).key, out _));
+        string depth = Tables.stage.GetEquipDungeonData_Func(0).key;
+        for (int visit = 0; visit < 2; visit++) Advances("ClearEquipDungeon:1", () => stage.SetStageClear_EquipDungeon_Func(depth, out _));
 
         Advances("GetEquipment:1 ReachedEquipLV:1", () => equipment.AddEquip_Func(EquipmentType.Weapon_Tank_1));
         Advances("", () => equipment.SetUpgradeFail_Func(1));
@@ -64,6 +64,7 @@ public class QuestTests
         Pin(quests.Single(quest => quest.logType == LogType.KillMonster).GetQuestData_Func(),
             new { param = new QuestData.ParamData_MonsterGrade(MonsterGrade.None) });
         Advances("KillMonster:1", () => log.SetKillMonster_Func(MonsterGrade.Normal));
+        Assert.Equal((1, 1, 2), (log.GetEnterStage_Func(), log.GetClearStage_Func(), log.GetGetHero_Func()));
     });
 
     [Fact]
@@ -82,6 +83,12 @@ public class QuestTests
             Assert.Equal((state, state == QuestState.Reward), (slot.questState, User.quest.IsRewardable_Func(LogPeriod.Daily)));
             User.quest.SetSlotCollected_Func(LogPeriod.Daily, 0);
         }
+
+        User.quest.SetUserQuestData_Func(LogPeriod.Daily, Asking(LogType.HireHero, Rows.First()), slotID: 0, goal: 2);
+        User.log.SetHireHero_Func(10);
+        User.quest.SetSlotCollected_Func(LogPeriod.Daily, 0);
+        Assert.Equal(QuestState.Collected, slot.questState);
+        foreach (var other in game.Record.questUserDataArr.SelectMany(set => set.slotDataArr)) other.SetCollected_Func();
 
         Pin(Tables.quest.GetQuestRewardData_Func(LogPeriod.Weekly, 0), new { conditionQuestPoint = 3 });
         foreach (var (points, isDue) in new[] { (2, false), (1, true) })
@@ -145,7 +152,8 @@ public class QuestTests
             Pin(row, new { conditionCount = 9, increaseCount = 6, endConditionCount = 21 });
             foreach (var step in new[] { (9, QuestState.Reward), (15, QuestState.Reward), (21, QuestState.Progress) })
             {
-                Assert.Equal(step, Step());
+                achievement.OnProgress_Func(out bool isNoticed, 0);
+                Assert.Equal((step, step.Item2 == QuestState.Reward), (Step(), isNoticed));
                 User.quest.SetSlotCollected_Func(LogPeriod.Achieve, 1);
             }
 

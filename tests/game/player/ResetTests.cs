@@ -161,6 +161,10 @@ public class ResetTests
         Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(shop.IsDailyProductPurchased_Func));
         Assert.Equal(midnight, shop.GetDailyProductResetTime_Func());
 
+        Pin(goods, new { currencyType = CurrencyType.Cash, price = 1.5f });
+        for (int purchase = 0; purchase < 2; purchase++) User.monetization.SetAddInAppSuccess_Func(goods.key, isLog: false);
+        Assert.Equal(3, User.monetization.GetTotalInAppCost_Func());
+
         Tables.shop.resetPackageTimeMin = 90;
         shop.SetPackageReset_Func();
         Assert.Equal(TimeSpan.FromMinutes(90), shop.GetPackageResetTime_Func() - TimeSystem_Manager.Now);
@@ -171,6 +175,27 @@ public class ResetTests
         shop.SetAdView_Func(AdType.EquipGacha);
         Assert.Equal((5, 4), ViewsLeftAt(midnight.AddHours(23)));
     });
+
+    [Fact]
+    public void OffersAreListedByTheirEndsAndOneThatEndedIsGoneAtTheNextStart()
+    {
+        using var folder = new TempFolder();
+        var setup = new GameSetup { Folder = folder.Path };
+        static IEnumerable<int> Offers() => User.monetization.GetUserPackageDataList_Func().Select(offer => offer.userPackageKey);
+        GameDriver.Play(setup, _ =>
+        {
+            var packages = Tables.package.GetPackageData_BeginCondition_Func(DataBase_Manager.Package.BeginCondition.UserLVUP);
+            foreach (var (package, expireTimeSec) in packages.Zip([900, 300, 600]))
+            {
+                Pin(package.GetGoodsData_Func(), new { expireTimeSec });
+                User.monetization.AddFrontPackage_Func(package.key, out int _);
+            }
+
+            Assert.Equal([2, 3, 1], Offers());
+        });
+
+        GameDriver.Play(setup with { Now = setup.Now.AddSeconds(500) }, _ => Assert.Equal([3, 1], Offers()));
+    }
 
     [Fact]
     public void AMinePaysOnceOnEachDayOfItsTerm() => GameDriver.Play(game =>

@@ -1,6 +1,7 @@
 using static Driftward.Tests.Crew;
 using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
+using BaseItemData = Driftward.Game.DataBase_Manager.Item.BaseItemData;
 using Party = Driftward.Game.UserSystem_Manager.Hero.DeploiedHeroData;
 using StatType = Driftward.Game.UserData_Hero.StatType;
 
@@ -53,7 +54,8 @@ public class RosterTests
         }), game =>
         {
             var heroes = Tables.hero;
-            int kiba = heroes.GetPower_Func(HeroType.Kiba, 20, HeroGrade.Epic), thebe = heroes.GetPower_Func(HeroType.Thebe, 3, HeroGrade.Normal);
+            int kiba = heroes.GetPower_Func(HeroType.Kiba, 20, HeroGrade.Epic);
+            int thebe = heroes.GetPower_Func(HeroType.Thebe, 3, HeroGrade.Normal);
             var party = Party.Initialize() with { userHeroKey_1 = Second, userHeroKey_3 = First };
             User.stage.SetDeployHero_Func(party);
 
@@ -121,7 +123,8 @@ public class RosterTests
                 Assert.Equal(shorter, party.GetLackWealth_GoldOrMeat_Func());
             }
 
-            Assert.Equal((true, 0, false), (User.battle.TryGetPartyBuff_Func(out int buff, party), buff, User.battle.TryGetPartyBuff_Func(out _)));
+            Assert.Equal((true, 0), (User.battle.TryGetPartyBuff_Func(out int buff, party), buff));
+            Assert.False(User.battle.TryGetPartyBuff_Func(out _));
         });
 
     [Fact]
@@ -138,6 +141,7 @@ public class RosterTests
             record.SetItem(ItemType.StoneFire, 5);
             record.SetItem(ItemType.StoneIce, 6);
             record.SetItem(ItemType.StoneEpic, 1);
+            record.SetItem(ItemType.GoldBox48H, 9);
         }), game =>
         {
             User.hero.AddHero_Func(HeroType.Red, HeroGrade.Legend);
@@ -148,7 +152,9 @@ public class RosterTests
             User.equipment.TryGetUserEquipKey_Func(HeroJob.Melee, out var melee);
             Assert.Equal([4, 2, 1], melee);
 
-            var stones = User.item.GetUserItemDataAll_Func().Where(item => item is { quantity: > 0, itemType: > ItemType.Exp and < ItemType.KeyFireTower });
-            Assert.Equal([ItemType.StoneEpic, ItemType.StoneIce, ItemType.StoneFire], stones.Select(item => item.itemType));
+            game.Tap("OpenInventory");
+            Assert.Equal(
+                [new(ItemType.StoneEpic, 1), new(ItemType.StoneIce, 6), new(ItemType.StoneFire, 5), new(ItemType.GoldBox48H, 9)],
+                Sight.Nodes.Select(node => node.Get<UI_ItemElem_Common_Script>()?.GetBaseItemData).OfType<BaseItemData>());
         });
 }

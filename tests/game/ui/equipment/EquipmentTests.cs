@@ -62,6 +62,8 @@ public class EquipmentTests
             game.Tap("Equip");
             Assert.Equal((Second, 1), (game.Saved.Hero(First).userEquipKey, Panels()));
             Assert.False(User.equipment.IsArmed_Func(First));
+            var worn = Sight.Nodes.Select(node => node.Get<UI_EquipElem_Script>()).Where(entry => entry is { IsArmed: true });
+            Assert.Equal([Second, WornByAnother], worn.Select(entry => entry!.GetUserEquipKey));
 
             game.Tap("Unequip");
             Assert.Equal((0, 0, barePower), (game.Saved.Hero(First).userEquipKey, Panels(), game.Read("HeroPower")));
@@ -139,14 +141,23 @@ public class EquipmentTests
     {
         Pin((cap, 8), (Define_EQUIPLVUP_INCREASE_RATE, .5f), (Define_EQUIPLVUP_INCREASE_MULTIPLE_VALUE, 1));
         Pin(Table.GetEquipData_Func(type), new { baseDmg = 10, baseHp = 60 });
+        Pin((Define_EQUIP_OPTION_RATE_INTERVAL, 8), (Define_EQUIP_OPTION_RATE_DEFAULT, .5f));
+        var option = Weapon(game.Record).optionDataArr[0] with { bonusValue = 3 };
+        Weapon(game.Record).optionDataArr[0] = option;
         OpenForge(game);
         game.Wait(1);
-        Assert.All((string[])["+40", "+45", "+240", "+270"], stat => Assert.True(game.Sees($"EquipUpgrade/{stat}"), stat));
+        Assert.All((string[])["+40", "+45", "+240", "+270", "+50%"], stat => Assert.True(game.Sees($"EquipUpgrade/{stat}"), stat));
 
         Try(game, .18f);
         game.UntilGone("Forging", 3);
         game.Refuses("TryUpgrade", Localize_UIHeroInfoMaxLevel);
         Assert.Equal((type, 8), (Weapon(game.Saved).equipType, Weapon(game.Saved).equipLv));
+
+        var panel = Sight.Nodes.Select(node => node.Get<UI_EquipInfo_Script>()).Single(found => found is not null)!;
+        Assert.Equal(["8/8", "+45", "+270"], new[] { panel.lvTmp, panel.dmgTmp, panel.hpTmp }.Select(LastWord));
+        Assert.Equal(Table.GetOptionData_Func(option.optionKey).GetLczDesc_Func(3, skillValue: .5f), panel.optionDescTmpArr[0].Text);
+
+        static string LastWord(Label label) => RichText.Strip(label.Text).Split(' ')[^1];
     });
 
     [Fact]
@@ -154,7 +165,10 @@ public class EquipmentTests
     {
         Pin((Define_EQUIP_MAXLV_EPIC, 33), (Define_EQUIP_MAXLV_LEGEND, 34));
         var options = Weapon(game.Record).optionDataArr;
+        Pin((Define_EQUIPLVUP_INCREASE_RATE, 0), (Define_EQUIPLVUP_INCREASE_MULTIPLE_VALUE, 1));
+        Pin(Table.GetEquipData_Func(EquipmentType.Weapon_Tank_4), new { baseDmg = 77 });
         OpenForge(game);
+        game.Until("EquipUpgrade/+77", 1);
         game.Tap("TryUpgrade");
         game.Tap("ConfirmEnhance");
 

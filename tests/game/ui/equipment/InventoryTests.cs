@@ -38,18 +38,23 @@ public class InventoryTests
             {
                 int known = game.Record.userHeroCnt;
                 Pin(Tables.item.GetItemData_Func(stone), new { requireQuantity = 7 });
-                Earn(stone, 34);
+                Earn(stone, 6);
+                Assert.False(UI_InventoryBtn_Manager.Instance.IsNoticeMarkOn);
+                Earn(stone, 1);
+                Assert.True(UI_InventoryBtn_Manager.Instance.IsNoticeMarkOn);
+                Earn(stone, 20);
                 Open(game, stone);
-                game.Tap("Fewer");
                 game.Tap("Use");
                 while (game.Sees("StoneUse")) game.Tap("StoneUse/Stone");
+                game.Wait(1);
+                Assert.False(game.Sees("Welcome"));
                 game.Tap("RewardPopUp/Outside");
                 game.Tap("Inventory/Close");
 
                 var drawn = game.Record.haveHeroDataList.Where(hero => hero.userHeroKey > known);
                 Assert.Equal([kind, kind, kind], drawn.Select(hero => kind is HeroGrade ? hero.heroGrade : (Enum)hero.GetElementalType));
                 int used = kind is ElementalType element ? User.log.GetUseHeroStone_Func(element) : 3;
-                Assert.Equal((13, 3), (Held(stone), used));
+                Assert.Equal((6, 3), (Held(stone), used));
             }
 
             Assert.Equal(15, game.Record.userLogData.useGradeHeroStone);
@@ -78,12 +83,14 @@ public class InventoryTests
     });
 
     [Fact]
-    public void TimeBoxesPayTheirHoursAndTheLastLeavesTheGrid() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Rare, 1, PinIdleRates), game =>
+    public void TimeBoxesPayTheirHoursAndTheLastLeavesTheGrid() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Rare, 1), game =>
     {
+        PinIdleRates(game.Record);
+        User.idle.AddIdleBonus_Func(ItemType.Star, .5f);
         foreach (var (box, gold, meat, stars) in new[]
         {
             (ItemType.GoldBox6H, 1800, 0, 0), (ItemType.GoldBox48H, 14_400, 0, 0), (ItemType.MeatBox2H, 0, 360, 0),
-            (ItemType.MeatBox48H, 0, 8640, 0), (ItemType.StarBox2H, 0, 0, 60), (ItemType.StarBox24H, 0, 0, 720),
+            (ItemType.MeatBox48H, 0, 8640, 0), (ItemType.StarBox2H, 0, 0, 90), (ItemType.StarBox24H, 0, 0, 1080),
         })
         {
             foreach (var currency in (ItemType[])[ItemType.Gold, ItemType.Meat, ItemType.Star]) User.item.SetItem_Func(currency, Plenty);

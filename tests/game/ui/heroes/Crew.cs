@@ -1,3 +1,5 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Pinning;
 using static Driftward.Tests.Player;
 using LvCostData = Driftward.Game.DataBase_Manager.Hero.LvCostData;
 
@@ -22,6 +24,20 @@ internal static class Crew
             more?.Invoke(record);
         },
     };
+
+    /// <summary>Gives Red 40 HP, 8 damage and 16 defence, and 10, 4 and 2 more a level. The grade multiplies the first two.</summary>
+    public static void PinRed(HeroGrade grade, float factor)
+    {
+        Pin((Define_HERO_HP_INCREASERATE, .25f), (Define_HERO_ATK_INCREASERATE, .5f), (Define_HERO_ARMOR_INCREASERATE, .125f));
+        Pin((Define_HERO_HP_POW, 1), (Define_HERO_ATK_POW, 1));
+        Pin(Tables.hero.GetHeroData_Func(HeroType.Red), new { healthPoint = 40, attackDamage = 8, defencePoint = 16 });
+        Pin(Tables.hero.GetHeroGradeData_Func(grade), new { GradeRate = factor });
+        for (int level = 1; level <= 30; level++) Pin(Tables.skill.GetSkillUnlockData_Func(level), new { starBonusRate = 1 });
+    }
+
+    /// <summary>HP, damage and defence, each with its gain.</summary>
+    public static string Read(this UI_StatGainInfo info) => string.Join(
+        ' ', new[] { info.hpTmp, info.plusHpTmp, info.dmgTmp, info.plusDmgTmp, info.defTmp, info.plusDefTmp }.Select(label => label.Text));
 
     public static UserData_Hero Hero(this UserData record, int key) => record.haveHeroDataList.Single(hero => hero.userHeroKey == key);
 

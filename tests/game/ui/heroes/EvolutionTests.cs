@@ -48,11 +48,13 @@ public class EvolutionTests
 
     [Fact]
     public void ARecipeTakesOnlyItsGradeAndTypeAndTheHighestGradeIsTheLast() => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Myth, 1, record =>
+        Of(HeroType.Red, HeroGrade.Myth, 2, record =>
         {
             Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Myth),
                 new { ingredientCount = 2, isSameHeroType = true, ingredientGrade = HeroGrade.Legend_Plus, maxLv = 240 });
             Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Myth_Plus), new { maxLv = 277 });
+            PinRed(HeroGrade.Myth, 3);
+            PinRed(HeroGrade.Myth_Plus, 5);
             record.AddHero(HeroType.Red, HeroGrade.Legend_Plus);
             record.AddHero(HeroType.Horus, HeroGrade.Legend_Plus);
             foreach (var grade in (HeroGrade[])[HeroGrade.Normal, HeroGrade.Legend, HeroGrade.Myth]) record.AddHero(HeroType.Red, grade);
@@ -70,8 +72,10 @@ public class EvolutionTests
             }
 
             game.Tap("Evolution/Evolve");
-            Assert.Equal(["240", "277"], screen.previewClass.previewDataArr.Select(side => side.maxLvTmp.Text));
+            Assert.Equal(["240 150 36 18", "277 250 60 18"], screen.previewClass.previewDataArr.Select(
+                side => $"{side.maxLvTmp.Text} {side.hpTmp.Text} {side.dmgTmp.Text} {side.defTmp.Text}"));
             game.Tap("ConfirmEvolution");
+            Assert.Equal("250 (+100) 60 (+24) 18 ", screen.resultClass.statGainInfo.Read());
             Assert.Equal(("277", "(+37)"), (screen.resultClass.maxLvTmp.Text, screen.resultClass.plusMaxLvTmp.Text));
             game.Tap("EvolutionDone");
             Assert.Equal((HeroGrade.Myth_Plus, 5), (game.Settled().Hero(First).heroGrade, game.Saved.haveHeroDataList.Count));
@@ -102,6 +106,7 @@ public class EvolutionTests
                 game.Tap("AutoEvolve");
                 game.Tap("EvolveAll");
                 game.TakeRewards();
+                Assert.Single(Battles.ItemsOn("RewardPopUp"), item => item.itemType == ItemType.Gold);
                 game.TakeRewards();
             }
 

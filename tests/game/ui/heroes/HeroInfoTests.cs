@@ -15,7 +15,7 @@ public class HeroInfoTests
             Pin(Tables.hero.GetLvUpCostData_Func(1), new { Gold = 70, Meat = 30, Star = 4 });
             game.OpenHero(First);
             Assert.False(game.Sees("ResetLevel"));
-            Assert.Equal(["70", "30", "4"], UI_HeroInfo_Manager.Instance.ingredientDataArr.Select(cost => cost.costTmp.Text.Split('/')[^1]));
+            Assert.Equal(["70", "30", "4"], Prices(UI_HeroInfo_Manager.Instance.ingredientDataArr));
             game.Tap("LevelUpHero");
 
             Assert.Equal((2, new(-70, -30, -4)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
@@ -29,22 +29,23 @@ public class HeroInfoTests
     public void ThePageShowsTheHerosStatsWithItsWeaponAndItsSkillLevels() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Rare, 21, record =>
         {
-            Pin((Define_HERO_HP_INCREASERATE, 0), (Define_HERO_ATK_INCREASERATE, 0), (Define_HERO_ARMOR_INCREASERATE, .05f));
+            PinRed(HeroGrade.Rare, 2);
             Pin((Define_EQUIPLVUP_INCREASE_RATE, .5f), (Define_EQUIPLVUP_INCREASE_MULTIPLE_VALUE, 1));
-            Pin(Tables.hero.GetHeroData_Func(HeroType.Red), new { healthPoint = 300, attackDamage = 40, defencePoint = 15 });
-            Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Rare), new { GradeRate = 2 });
-            Pin(Tables.skill.GetSkillUnlockData_Func(21), new { starBonusRate = 1, activeLv = 3, passiveLV = 2 });
+            Pin(Tables.skill.GetSkillUnlockData_Func(21), new { activeLv = 3, passiveLV = 2 });
             Pin(Tables.equipment.GetEquipData_Func(EquipmentType.Weapon_Melee_2), new { baseHp = 25, baseDmg = 6 });
             record.AddWeapon(EquipmentType.Weapon_Melee_2, 3, wornBy: First);
         }), game =>
         {
             var page = UI_HeroInfo_Manager.Instance;
             game.OpenHero(First);
-            Assert.Equal(("21", "650", "92", "30"), (page.lvTmp.Text, page.hpTmp.Text, page.dmgTmp.Text, page.defTmp.Text));
+            Assert.Equal(("21", "530", "188", "56"), (page.lvTmp.Text, page.hpTmp.Text, page.dmgTmp.Text, page.defTmp.Text));
             Assert.Equal(["3", "2"], page.skillElemClassArr.Select(skill => skill.skillLvTmp.Text));
 
-            int power = Tables.hero.GetPower_Func(HeroType.Red, 21, HeroGrade.Rare, def: 30, hp: 650, dmg: 92);
+            int power = Tables.hero.GetPower_Func(HeroType.Red, 21, HeroGrade.Rare, def: 56, hp: 530, dmg: 188);
             Assert.Equal((power.ToString_Func(), power), (game.Read("HeroPower"), User.common.GetUserPower_Func()));
+
+            game.Tap("LevelUpHero");
+            Assert.Equal(["+8", "+2", "+20"], page.lvUpTextClass.printElemArr.Select(gain => gain.valueTmp.Text));
         });
 
     [Theory]
@@ -74,18 +75,26 @@ public class HeroInfoTests
     [Fact]
     public void HoldingTheButtonLevelsUpUntilASkillAsksToBeLearned() => GameDriver.Play(Of(HeroType.Red, HeroGrade.Epic, 1), game =>
     {
+        var page = UI_HeroInfo_Manager.Instance;
+        PinRed(HeroGrade.Epic, 3);
         int skillLevel = Tables.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Passive, 1);
+        Pin(Tables.skill.GetSkillUnlockData_Func(skillLevel), new { unlockLv = 6 });
+        Pin(Tables.hero.GetLvUpCostData_Func(5), new { Gold = 70, Meat = 30, Star = 4 });
         game.OpenHero(First);
         game.Hold("LevelUpHero", 15);
         game.Tap("SkillLearn/Cancel");
-        Assert.Equal(skillLevel - 1, game.Saved.Hero(First).level);
+        Assert.Equal((5, true), (game.Saved.Hero(First).level, page.skillElemClassArr[1].IsLock));
 
         game.Tap("LevelUpHero");
+        int power = User.common.GetUserPower_Func();
+        Assert.Equal(["70", "30", "4"], Prices(page.skillLearnClass.ingredientDataArr));
         game.Tap("Learn");
         game.Until("SkillLearned", 1);
-        var (gold, meat, stars) = CostOfReaching(skillLevel);
-        Assert.Equal((skillLevel, new(-gold, -meat, -stars)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
-        Assert.False(UI_HeroInfo_Manager.Instance.skillElemClassArr[1].IsLock);
+        var (gold, meat, stars) = CostOfReaching(6);
+        Assert.Equal((6, new(-gold, -meat, -stars)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
+        Assert.Equal($"{User.common.GetUserPower_Func() - power}", page.skillLearnClass.powerValueTmp.Text);
+        Assert.Equal("270 (+30) 84 (+12) 26 (+2)", page.skillLearnResultClass.statGainInfo.Read());
+        Assert.False(page.skillElemClassArr[1].IsLock);
     });
 
     [Fact]
@@ -127,10 +136,11 @@ public class HeroInfoTests
     [InlineData(false)]
     [InlineData(true)]
     public void AResetHandsEverythingBack(bool isFree) => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Epic, 25, record => record.isLvResetFree = isFree), game =>
+        Of(HeroType.Red, HeroGrade.Epic, 30, record => record.AddHero(HeroType.Kiba, HeroGrade.Rare, 25)), game =>
         {
             Pin((Define_HEROINFO_LVREFUNDCOST, 37));
-            game.OpenHero(First);
+            game.Record.isLvResetFree = isFree;
+            game.OpenHero(Second);
             game.Tap("ResetLevel");
             Assert.Equal(!isFree, game.Sees("FreeResets"));
             game.Tap("ConfirmReset");
@@ -138,8 +148,8 @@ public class HeroInfoTests
 
             int price = isFree ? 0 : 37;
             var saved = game.Saved;
-            Assert.Equal(
-                (1, CostOfReaching(25), Plenty - price), (saved.Hero(First).level, saved.Surplus(), saved.Quantity(ItemType.Diamond)));
+            Assert.Equal((30, 1, HeroGrade.Rare), (saved.Hero(First).level, saved.Hero(Second).level, saved.Hero(Second).heroGrade));
+            Assert.Equal((CostOfReaching(25), Plenty - price), (saved.Surplus(), saved.Quantity(ItemType.Diamond)));
             Assert.Equal("1", game.Read("HeroLevel"));
         });
 
@@ -206,12 +216,13 @@ public class HeroInfoTests
         User.hero.AddHero_Func(HeroType.Sigurd);
         Assert.False(sigurd.IsLock);
 
+        Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Myth_Plus), new { maxLv = 222 });
         game.Tap("HeroManagementTab");
         game.Tap("CollectionTab");
         game.Tap(pages[0].Node);
         game.Tap("PreviousHero");
         Assert.True(game.Sees("HeroInfo/" + LocalizationSystem_Manager.Instance.GetLcz_Func(pages[^1].Hero.heroType)));
-        Assert.False(game.Sees("LevelUpHero"));
+        Assert.Equal((false, "222"), (game.Sees("LevelUpHero"), game.Read("HeroLevel")));
     });
 
     [Fact]
@@ -229,4 +240,7 @@ public class HeroInfoTests
 
         Assert.False(screen.IsActive);
     });
+
+    private static IEnumerable<string> Prices(UI_HeroInfo_Manager.IngredientData[] costs) =>
+        costs.Select(cost => cost.costTmp.Text.Split('/')[^1]);
 }
