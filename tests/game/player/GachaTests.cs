@@ -57,6 +57,8 @@ public class GachaTests
         Assert.Equal(unknown, Heroes(HeroGrade.Rare, unknown).Distinct().Order());
         Assert.Equal(mixed, Heroes(HeroGrade.Epic, mixed).Distinct().Order());
 
+        Assert.Equal([HeroType.Red, HeroType.Nana], Draws(50, Gacha.DrawKnownHero).Distinct().Order());
+
         Pin((Define_PICKUPGACHA_RATE, .2f));
         Assert.InRange(Heroes(HeroGrade.Normal, mixed, pick: HeroType.Frigg).Count(type => type == HeroType.Frigg), 700, 900);
 
@@ -69,6 +71,10 @@ public class GachaTests
         }
 
         Assert.False(Gacha.TryGetGachaResult_NewHeroType_Func(ticket, out _));
+
+        Pin((Define_PICKUPGACHA_RATE, 1));
+        Gacha.Activate_AllHero_Func(Gacha_Gacha_HeroStone_Normal, 4, HeroType.Frigg);
+        Assert.Equal(1 + 3, User.hero.GetUserHeroData_Func(HeroType.Frigg).Count);
     });
 
     [Fact]

@@ -113,8 +113,9 @@ public class ProgressionTests
 
         for (int left = stages; left > 0; left--)
         {
-            User.stage.SetStageClear_NormalStage_Func(User.stage.GetCurrentStageData_Func().key, out bool isWorldClear, out _);
-            Assert.Equal(left == 1, isWorldClear);
+            User.stage.SetStageClear_NormalStage_Func(User.stage.GetCurrentStageData_Func().key, out bool isWorldClear, out bool offered);
+            Assert.Equal((left == 1, left < stages), (isWorldClear, offered));
+            User.stage.SetVictoryAD_Func(new BaseStageData(StageType.Normal, ElementalType.Grass));
         }
 
         Assert.Equal([0], cleared);

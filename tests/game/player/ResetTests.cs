@@ -65,6 +65,8 @@ public class ResetTests
         game.Away(TimeSpan.FromDays(3));
         game.Wait(2);
         Assert.Equal((1, 3), (midnights, User.common.GetPlayTimeDay_Func()));
+        for (int stretch = 0; stretch < 2; stretch++) User.common.SetAddPlayTime_Func(70);
+        Assert.Equal(2, User.common.GetPlayTimeMin_Func());
 
         foreach (var slot in User.quest.GetUserQuestData_Func(LogPeriod.Daily).slotDataArr)
         {
@@ -192,9 +194,15 @@ public class ResetTests
             }
 
             Assert.Equal([2, 3, 1], Offers());
+
+            GoodsData.RewardData[] rewardDataArr = [new GoodsData.RewardData_Item(ItemType.NewHeroLegend, 1)];
+            Pin(packages[0].GetGoodsData_Func(), new { rewardDataArr, expireTimeSec = 1000 });
+            var offer = User.monetization.GetUserPackageData_Func(User.monetization.AddFrontPackage_Func(packages[0].key, out int place));
+            Assert.True(offer.data.TryGetBaseHeroData_Func(out var hero));
+            Assert.Equal((3, HeroGrade.Legend, true), (place, hero.heroGrade, User.hero.IsHeroLock_Func(hero.heroType)));
         });
 
-        GameDriver.Play(setup with { Now = setup.Now.AddSeconds(500) }, _ => Assert.Equal([3, 1], Offers()));
+        GameDriver.Play(setup with { Now = setup.Now.AddSeconds(500) }, _ => Assert.Equal([3, 1, 4], Offers()));
     }
 
     [Fact]

@@ -152,6 +152,12 @@ public class RosterTests
             User.equipment.TryGetUserEquipKey_Func(HeroJob.Melee, out var melee);
             Assert.Equal([4, 2, 1], melee);
 
+            Pin((GameDataKeys.Define_EQUIP_MAXLV_NORMAL, 9));
+            User.equipment.SetUpgradeSuccess_Func(1);
+            User.equipment.RemoveEquip_Func(2);
+            User.equipment.TryGetUserEquipKey_Func(HeroJob.Melee, out melee);
+            Assert.Equal([3, 9], melee.Select(key => User.equipment.GetUserEquipData_Func(key).equipLv));
+
             game.Tap("OpenInventory");
             Assert.Equal(
                 [new(ItemType.StoneEpic, 1), new(ItemType.StoneIce, 6), new(ItemType.StoneFire, 5), new(ItemType.GoldBox48H, 9)],

@@ -141,6 +141,8 @@ public class EvolutionTests
                 .OfType<UI_AutoEvolute_Script.AutoEvoluteData>();
             Assert.Equal(
                 ["1<3", "6<7,9"], pairs.Select(pair => $"{pair.evolutionUserHeroKey}<{string.Join(',', pair.ingredientUserHeroKeyArr)}"));
+            var results = Sight.Nodes.Select(node => node.Get<UI_AutoEvolute_ElemGroup_Script>()?.resultCardClass.GetHeroGrade);
+            Assert.Equal([HeroGrade.Rare_Plus, HeroGrade.Normal_Plus], results.OfType<HeroGrade>());
 
             game.Tap("Pair");
             game.Tap("EvolveAll");

@@ -46,6 +46,9 @@ public class HeroInfoTests
 
             game.Tap("LevelUpHero");
             Assert.Equal(["+8", "+2", "+20"], page.lvUpTextClass.printElemArr.Select(gain => gain.valueTmp.Text));
+
+            game.Tap(page.skillElemClassArr[1].Node);
+            Assert.Equal(Lcz.Text(Localize_UISkillPassive), page.skillInfoClass.heroSkillTypeTmp.Text);
         });
 
     [Theory]
@@ -55,6 +58,8 @@ public class HeroInfoTests
         Of(HeroType.Red, HeroGrade.Rare, 3, record => record.SetItem(lacking, 0)), game =>
         {
             game.OpenHero(First);
+            var red = UI_HeroInfo_Manager.Instance.ingredientDataArr.Where(cost => cost.costTmp.Text.StartsWith("<#ff0000"));
+            Assert.Equal(lacking, Assert.Single(red).wealthType);
             game.Refuses("LevelUpHero", Localize_ToastLackResource);
         });
 
@@ -142,7 +147,7 @@ public class HeroInfoTests
             game.Record.isLvResetFree = isFree;
             game.OpenHero(Second);
             game.Tap("ResetLevel");
-            Assert.Equal(!isFree, game.Sees("FreeResets"));
+            Assert.Equal((!isFree, !isFree), (game.Sees("FreeResets"), game.Sees("LevelReset/37")));
             game.Tap("ConfirmReset");
             game.TakeRewards();
 
