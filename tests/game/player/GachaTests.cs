@@ -95,7 +95,7 @@ public class GachaTests
         foreach (var weapon in game.Record.equipmentData.userEquipDataList)
         {
             Assert.Equal((EquipmentType.Weapon_Ranged_3, 1), (weapon.equipType, weapon.equipLv));
-            var options = weapon.optionDataArr.Select(option => Tables.equipment.GetOptionData_Func(option.optionKey));
+            var options = weapon.optionDataArr.Select(option => Tables.equipment.GetOptionData_Func(option.optionKey)!);
             Assert.Equal(optionCategoryArr, options.Select(option => option.optionCategory));
         }
 

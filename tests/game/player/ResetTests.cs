@@ -186,7 +186,7 @@ public class ResetTests
         static IEnumerable<int> Offers() => User.monetization.GetUserPackageDataList_Func().Select(offer => offer.userPackageKey);
         GameDriver.Play(setup, _ =>
         {
-            var packages = Tables.package.GetPackageData_BeginCondition_Func(DataBase_Manager.Package.BeginCondition.UserLVUP);
+            var packages = Tables.package.GetPackageData_BeginCondition_Func(DataBase_Manager.Package.BeginCondition.UserLVUP)!;
             foreach (var (package, expireTimeSec) in packages.Zip([900, 300, 600]))
             {
                 Pin(package.GetGoodsData_Func(), new { expireTimeSec });

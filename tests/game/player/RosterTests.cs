@@ -73,7 +73,11 @@ public class RosterTests
 
             Assert.Equal(heroes.GetPower_Func(HeroType.Red, 8, HeroGrade.Rare) + kiba, User.stage.GetRecentDeployHeroPower_Func());
             Assert.Empty(User.hero.GetUserHeroData_Func(HeroGrade.Rare));
-            Assert.Single(User.hero.GetUserHeroData_Func(HeroGrade.Rare_Plus));
+            var hero = Assert.Single(User.hero.GetUserHeroData_Func(HeroGrade.Rare_Plus));
+
+            const StatType All = StatType.Total;
+            Pin(heroes.GetHeroData_Func(HeroType.Red), new { moveSpeed = 3, attackInterval = 2, critPer = .5f });
+            Assert.Equal((3, 2, .5f), (hero.GetMoveSpeed_Func(All), hero.GetAtkInterval_Func(All), hero.GetCritPer_Func(All)));
         });
 
     [Fact]

@@ -155,7 +155,7 @@ public class EquipmentTests
 
         var panel = Sight.Nodes.Select(node => node.Get<UI_EquipInfo_Script>()).Single(found => found is not null)!;
         Assert.Equal(["8/8", "+45", "+270"], new[] { panel.lvTmp, panel.dmgTmp, panel.hpTmp }.Select(LastWord));
-        Assert.Equal(Table.GetOptionData_Func(option.optionKey).GetLczDesc_Func(3, skillValue: .5f), panel.optionDescTmpArr[0].Text);
+        Assert.Equal(Table.GetOptionData_Func(option.optionKey)!.GetLczDesc_Func(3, skillValue: .5f), panel.optionDescTmpArr[0].Text);
 
         static string LastWord(Label label) => RichText.Strip(label.Text).Split(' ')[^1];
     });
@@ -175,7 +175,7 @@ public class EquipmentTests
         var saved = Weapon(game.Saved);
         Assert.Equal((EquipmentType.Weapon_Tank_4, 33, default), (saved.equipType, saved.equipLv, game.Saved.Surplus()));
         Assert.Equal(options, saved.optionDataArr[..^1]);
-        Assert.Equal(OptionCategory.Conditional, Table.GetOptionData_Func(saved.optionDataArr[^1].optionKey).optionCategory);
+        Assert.Equal(OptionCategory.Conditional, Table.GetOptionData_Func(saved.optionDataArr[^1].optionKey)!.optionCategory);
         game.UntilGone("Forging", 2);
         game.Wait(1);
         Assert.Equal((33, "Upgrade"), (Weapon(game.Record).equipLv, game.Read("TryUpgrade")));
