@@ -39,15 +39,50 @@ public class FieldItemTests
     });
 
     [Fact]
+    public void ABoardersCoinsGoIntoItsSlayersBagAndOnlyUnclaimedOnesToThePlayer() => GameDriver.Play(At(1, 1), game =>
+    {
+        Pinning.Pin((GameDataKeys.Define_MONSTER_DROP_GOLD_MIN_AMOUNT, 2), (GameDataKeys.Define_MONSTER_DROP_GOLD_MAX_AMOUNT, 4));
+        EmptyTheDeck();
+        var (slayer, gold) = (Heroes[2], game.Record.Quantity(ItemType.Gold));
+        (int Coins, int Bagged) Slay(Hero_Script? hero)
+        {
+            slayer.SetBagGold_Func(true, 0);
+            Lobby.MonsterSpawn_Func(Vector2.Zero, isTrustedPos: false).OnDeath_Func(hero, isImmediately: true, isListOut: true);
+            int coins = Items.ItemNum;
+            Items.CollectItemAll_Func();
+            return (coins, slayer.GetBagGold_Func(true));
+        }
+
+        // Five is shared out among the coins, and what does not divide is lost.
+        Assert.Equal([(2, 4), (3, 3), (4, 4)], Enumerable.Range(0, 40).Select(_ => Slay(slayer)).Distinct().Order());
+        Assert.Equal((0, 0), Slay(null));
+
+        Items.Activate_Func(FieldItemType.Gold, Vector2.Zero, 17);
+        Items.CollectItemAll_Func();
+        Assert.Equal(gold + 17, game.Record.Quantity(ItemType.Gold));
+    });
+
+    [Fact]
     public void AnUntouchedCoinFliesToItsEarnerAndIsWorthNothingInAStage() => GameDriver.Play(At(1, 1), game =>
     {
-        Disarm();
+        EmptyTheDeck();
+        Player.Tables.field.fieldItemAutoCollectTime = 3;
         var earner = Heroes[3];
         Items.Activate_Func(FieldItemType.Gold, new Vector2(0, 9), 1000, earner);
 
         // Whoever it brushes on its way would take it.
         Items.Node.GetAllBelow<FieldItem_Script>().Single(item => item.ItemValue == 1000).circleCol.Layer = default;
-        game.Until(() => earner.GetBagGold_Func(true) > 900, 7);
+        game.Wait(3.9);
+        Assert.Equal(0, earner.GetBagGold_Func(true));
+        game.Until(() => earner.GetBagGold_Func(true) == 1000, .2);
+
+        // One that lies at a hero's feet need not wait.
+        Player.Tables.field.fieldItemAutoCollectTime = 99;
+        Items.Activate_Func(FieldItemType.Wood, Heroes[0].GetPos_Func(), 3, earner);
+        var wood = Items.Node.GetAllBelow<FieldItem_Script>().Single(item => item.IsActive && item.ItemValue == 3);
+        game.Until(() => wood.circleCol.Enabled, 3);
+        Heroes[0].Node.Position = wood.Node.Position;
+        game.Until(() => Heroes[0].GetBagGold_Func(false) == 3, 2);
 
         game.Fight("Normal_01");
         int gold = game.Record.Quantity(ItemType.Gold);

@@ -1,3 +1,6 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Pinning;
+using static Driftward.Tests.Player;
 using static Driftward.Tests.Voyage;
 
 namespace Driftward.Tests;
@@ -30,17 +33,69 @@ public class LobbyTests
     });
 
     [Fact]
-    public void AFallenHeroComesBackAndIsRankedAgain() => GameDriver.Play(At(1, 1), game =>
+    public void BoardersAreOfTheCurrentStageAndComeOnlyWhileThereIsRoom() => GameDriver.Play(new GameSetup
     {
+        Record = record =>
+        {
+            Records.MidGame(record);
+            record.StandAt(2, 3);
+            Pin(StageOf(record), new { monsterLv = 777 });
+            Pin((Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMIN, 3.6f), (Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMAX, 4.4f),
+                (Define_IDLE_MONSTER_MAXCOUNT, 7), (Define_IDLE_MONSTER_REGENPER, 1), (Define_IDLE_MONSTERISLET_DELAY, 3));
+            Tables.lobby.Init_Func();
+        },
+    }, game =>
+    {
+        Assert.Equal(4, Monsters.Count);
+        for (int second = 0; second < 40; second++)
+        {
+            Disarm();
+            game.Wait(1);
+        }
+
+        Assert.Equal(7, Monsters.Count);
+        Assert.All(Monsters, monster =>
+            Assert.Equal((777, MonsterGrade.Normal, true), (monster.CharLv, monster.MonsterGrade, monster.IsAtHomeIn(WorldType.Snow))));
+    });
+
+    [Fact]
+    public void AFallenHeroComesBackToItsPlaceAndIsRankedAgainUnlessItIsGone() => GameDriver.Play(At(1, 1), game =>
+    {
+        Pin((Define_LOBBY_REVIVALTIME, 7));
+        EmptyTheDeck();
+        Assert.Equal(Heroes.OrderByDescending(hero => hero.GetHeroPower), new[] { 0, 1, 2, 9 }.Select(Router.GetStrongerHeroClass_Func));
         var strongest = Router.GetStrongerHeroClass_Func(0)!;
-        int key = strongest.UserHeroKey;
+        var (key, slot) = (strongest.UserHeroKey, Heroes.IndexOf(strongest));
         strongest.OnDeath_Func(null);
         Assert.NotEqual(key, Router.GetStrongerHeroClass_Func(0)!.UserHeroKey);
 
         game.Until(() => TombStone_Script.TombstoneClassList.Count == 1);
+        double buried = Time.Game;
         game.Until(() => Heroes.Count == 4);
+        Assert.Equal(7, Time.Game - buried, .1);
         Assert.Equal(key, Router.GetStrongerHeroClass_Func(0)!.UserHeroKey);
+        Assert.InRange(Vector2.Distance(Lobby.GetHeroSpawnPos_Func(slot), Heroes[3].GetPos_Func()), 0, .1);
         Assert.Empty(TombStone_Script.TombstoneClassList);
+
+        Heroes[3].OnDeath_Func(null);
+        game.Until(() => TombStone_Script.TombstoneClassList.Count == 1);
+        User.hero.RemoveHero_Func(key);
+        game.Until(() => TombStone_Script.TombstoneClassList.Count == 0);
+        Assert.Equal(3, Heroes.Count);
+    });
+
+    [Fact]
+    public void TheBoxShowsOnePileThatGrowsWithTheIdleReward() => GameDriver.Play(At(1, 1), game =>
+    {
+        Pin((Define_IDLE_MAX_TIME, 10 * 3600));
+        Tables.lobby.idleBoxPerArr = [.1f, .3f, .5f, .9f];
+        int PileAfter(int hours)
+        {
+            game.Away(TimeSpan.FromHours(hours));
+            return Lobby.storageClass.viewClass.goldGroupObjArr.Index().Single(pile => pile.Item.Shown).Index;
+        }
+
+        Assert.Equal([0, 1, 2, 3, 4], new[] { 0, 2, 2, 2, 4 }.Select(PileAfter));
     });
 
     [Fact]

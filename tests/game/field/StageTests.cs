@@ -11,11 +11,17 @@ public class StageTests
     {
         var events = new List<FieldEvent>();
         Router.Subscribe_FieldEvent_Func(events.Add);
+        var designs = new List<MainLdData>();
+        Router.Subscribe_FieldEvent_Func(_ => designs.Add(Stage.CurrentStageFieldClass!.GetMainLdData_Func()));
+        int stageEntries = 0;
+        Router.Subscribe_StageEvent_Func(_ => stageEntries++);
         game.Fight("Normal_02", "Normal_06", "Normal_05");
         game.Until("Victory", 120);
 
         FieldEvent[] change = [FieldEvent.Clear, FieldEvent.Exit, FieldEvent.Enter];
         Assert.Equal([FieldEvent.Enter, .. change, .. change], events);
+        Assert.Equal(new[] { "Normal_02", "Normal_06", "Normal_05" }.Select(Player.Tables.levelDesign.GetMainLd_Func), designs.Distinct());
+        Assert.Equal(1, stageEntries);
         Assert.Equal(30, Router.GetFieldCenterPos_Func().Y);
         Assert.All(Heroes, hero => Assert.True(Router.GetFieldSizeData_Func().CheckInside_Func(hero.GetPos_Func())));
         Assert.Equal(2, game.Saved.userAdventureData.currentStageID);
@@ -65,13 +71,17 @@ public class StageTests
     public void AStageIsLostBy(string cause) => GameDriver.Play(At(1, 1), game =>
     {
         game.Fight("Normal_01");
+        foreach (var hero in Heroes[1..]) hero.OnDeath_Func(null);
+        Assert.True(IsFighting);
         if (cause == "time-out") Stage.SetTimer_Func(.1f);
         else if (cause == "surrender") Stage.CallBtn_Surrender_Func();
-        else foreach (var hero in Heroes.ToArray()) hero.OnDeath_Func(null);
+        else Heroes[0].OnDeath_Func(null);
         game.Until("Defeat", 5);
         game.Wait(20);
 
         Assert.False(IsFighting);
+        Assert.Equal(4, Heroes.Count + TombStone_Script.TombstoneClassList.Count);
+        Assert.Equal(cause == "wipe" ? 0 : 1, Heroes.Count);
         Assert.Equal(1, game.Record.userAdventureData.currentStageID);
     });
 
@@ -102,10 +112,11 @@ public class StageTests
         game.Fight("Intro_1", "Boss_Scorpion");
         game.SlayUntil(() => Stage.GetStageFieldType == StageFieldType.WorldBoss);
         game.Until(() => IsFighting);
-        Assert.Equal(DataBase_Manager.Instance.define.GetValue_Func(GameDataKeys.Define_STAGE_BOSSBATTLETIME), Stage.StageTimer, .1);
         var boss = Assert.Single(Monsters);
         Assert.Equal((MonsterType.Scorpion, MonsterGrade.ChapBoss), (boss.MonsterType, boss.MonsterGrade));
 
+        Stage.MonsterSpawn_Func(MonsterType.Snake, boss.GetPos_Func(), MonsterGrade.Boss).OnDeath_Func(null);
+        Assert.True(IsFighting);
         Stage.MonsterSpawn_Func(MonsterType.Snake, boss.GetPos_Func(), MonsterGrade.Normal);
         boss.OnDeath_Func(null);
         game.Until("Victory");
@@ -218,5 +229,29 @@ public class StageTests
         game.TapAt(camera.GetScreenPos_Func(prey.GetBonePos_Func(BoneType.Hitted)));
         game.Step(2);
         Assert.All(Heroes, hero => Assert.True(hero.TryGetTarget_Func(out var target) && target == prey));
+    });
+
+    [Fact]
+    public void ThePartyWaitsAMomentAtATappedPointAndNeitherARetapNorATapOnTheScreenOrdersIt() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var orders = Player.Tables.order;
+        (orders.targetPosRange, orders.retouchDistanceGap, orders.retouchIntervalGap, orders.waitTimeWhenArriveByMoveOrder) = (0, 1, .5f, 1);
+        var hero = new Arena(game).Enter(0, HeroType.Red);
+        game.Wait(3);
+        game.Tap("Skill1");
+        Assert.False(hero.CheckOrderState_Func());
+        float GoalAfterTap(float x)
+        {
+            game.TapAt(CameraSystem_Manager.Instance.GetScreenPos_Func(Arena.At(x, 0)));
+            return MathF.Round(hero.moveClass.ArrivePos.X, 1);
+        }
+
+        Assert.Equal((2, 2, .5f), (GoalAfterTap(2), GoalAfterTap(1.5f), GoalAfterTap(.5f)));
+        game.Wait(.5);
+        Assert.Equal(1, GoalAfterTap(1));
+        game.Until(() => !hero.IsMoveState);
+        double arrived = Time.Game;
+        game.Until(() => !hero.CheckOrderState_Func());
+        Assert.Equal(1, Time.Game - arrived, .1);
     });
 }

@@ -24,6 +24,19 @@ internal static class Voyage
         },
     };
 
+    public static StageData StageOf(UserData record) => Player.Tables.world.GetWorldData_Func(record.userAdventureData.currentWorldID)
+        .GetStageData_Func(record.userAdventureData.currentStageID);
+
+    public static bool IsAtHomeIn(this Monster_Script monster, WorldType world) => Enum.GetValues<MonsterGroup>().Skip(1)
+        .Any(group => Player.Tables.monster.GetMonsterType_Func(group, world) == monster.MonsterType);
+
+    /// <summary>Takes the boarders off the ship and lets no more come.</summary>
+    public static void EmptyTheDeck()
+    {
+        Lobby.IslandControlClass.Deactivate_Func();
+        foreach (var monster in Monsters.ToArray()) monster.OnDeath_Immediately_Func();
+    }
+
     /// <summary>Sets out for the current stage, which is then made of the given level designs.</summary>
     public static void SetOut(params string[] designs)
     {

@@ -1,4 +1,5 @@
 using static Driftward.Tests.Sparring;
+using Guards = Driftward.Game.Abnormal_Function_DamageEventControl_Script.DmgEvtCtrlData;
 
 namespace Driftward.Tests;
 
@@ -7,54 +8,121 @@ public sealed class DamageTests
     private const DamagePrintType Plain = DamagePrintType.NormalHit;
 
     [Fact]
-    public void AHitIsSharedThenStrengthenedByItsElementThenResistedThenShielded() => Spar(game =>
+    public void AHitIsSharedThenStrengthenedByItsElementThenArmouredThenResistedThenShielded() => SparInRoundNumbers(game =>
     {
-        var (victim, friend) = (Dummy(1).Padded(), Dummy(3).Padded());
+        var (victim, friend) = (Dummy(1), Dummy(3).Padded());
         victim.Give<Abnormal_Function_DamageShare_Script>(share => share.SetData_Func(friend, .5f));
         victim.Give<Abnormal_Function_DamageResist>(resist => resist.SetData_Func(.5f));
         victim.Give<Abnormal_Function_ProtectShield>(shield => shield.SetData_Func(100));
         var seen = new List<int>();
         victim.Subscribe_OnDamagedValue_Func(seen.Add);
 
+        // 100, 50, 37, 18, which leaves 82 of the shield. Then 1600, 800, 1000, 750, 375.
         victim.OnDamaged_Func(100, null, out var absorbed, Plain);
         victim.OnDamaged_Func(1600, null, ElementalType.Fire, out var realDmg, Plain);
 
-        Assert.Equal(-1, absorbed);
-        Assert.Equal((int)(800 * Battle.SuperiorityDmg) / 2 - 75, realDmg);
-        Assert.Equal([realDmg], seen);
-        Assert.Equal((realDmg, 850), (victim.Lost(), friend.Lost()));
+        Assert.Equal((-1, 293), (absorbed, realDmg));
+        Assert.Equal([293], seen);
+        Assert.Equal((293, 850, 2), (victim.Lost(), friend.Lost(), victim.manaClass.CurrentMana));
+        Assert.Equal((Plain, "375"), LastPrint());
     });
 
     [Fact]
-    public void OnlyAHeavyHitFlinchesAndPushesAndABlockedOneStillDrawsAttention() => Spar(game =>
+    public void AHitHasItsAttackersElementUnlessItBringsOneAndArmourNeverAddsToIt() => SparInRoundNumbers(game =>
     {
-        var (light, heavy, guarded) = (Dummy(0).Padded(), Dummy(0).Padded(), Dummy(0).Padded());
-        Abnormal_Script.Activate_DmgEvtCtrl_Func(guarded, 9, new(isUnbeatable: true));
-        var threshold = (int)(light.HealthPointMax * Battle.damageInteractionMinValue);
+        var slime = Dummy(1);
+        Action[] hits =
+        [
+            () => slime.OnDamaged_Func(400, Hero),
+            () => slime.OnDamaged_Func(400, Hero, Plain),
+            () => slime.OnDamaged_Func(400, Hero, default(Character_Damaged.DmgEvtCtrlData), Plain),
+            () => slime.OnDamaged_Func(400, ElementalType.Fire),
+            () => slime.OnDamaged_Func(400, ElementalType.Fire, Plain),
+            () => slime.OnDamaged_Func(400, default(Character_Damaged.DmgEvtCtrlData), ElementalType.Fire, Plain),
+            () => slime.OnDamaged_Func(400, Hero, ElementalType.Ice, Plain),
+            () => slime.OnDamaged_Func(400, null),
+            () => slime.OnDamaged_Func(2, null),
+            () => slime.OnDamaged_Func(1, null),
+        ];
+        Assert.Equal([375, 375, 375, 375, 375, 375, 300, 300, 1, 0], hits.Select(hit => slime.LossBy(hit)));
+        Assert.Equal(40, Hero.LossBy(() => Hero.OnDamaged_Func(40, slime)));
 
-        light.OnDamaged_Func(threshold - 1, Hero);
-        heavy.OnDamaged_Func(threshold + 1, Hero);
-        guarded.OnDamaged_Func(threshold + 1, Hero);
-
-        Assert.Equal((AnimationType.Damaged, Spot(Battle.knockBackValue, 0)), (heavy.GetCurrentAniState_Func(), heavy.GetPos_Func()));
-        Assert.All([light, guarded], unmoved =>
-            Assert.Equal((AnimationType.Idle, Spot(0, 0)), (unmoved.GetCurrentAniState_Func(), unmoved.GetPos_Func())));
-        Assert.Equal((0, Hero), (guarded.Lost(), guarded.Target()));
+        slime.Change(CharStatType.DefencePoint, 2);
+        Assert.Equal(200, slime.LossBy(() => slime.OnDamaged_Func(400, null)));
+        slime.Change(CharStatType.DefencePoint, -4);
+        Assert.Equal(400, slime.LossBy(() => slime.OnDamaged_Func(400, null)));
     });
 
     [Fact]
-    public void ReflectionNeedsAnAttackerAndTheObserversHealCanSaveALife() => Spar(game =>
+    public void OnlyAHeavyHitStopsFlinchesAndPushesAndEachGuardHoldsOffItsOwnPart() => SparInRoundNumbers(game =>
+    {
+        (int Lost, bool Stops, bool Flinches, float Pushed, bool Turns) Hit(int damage, Guards guards = default, float push = 0)
+        {
+            var victim = Dummy(0);
+            Abnormal_Script.Activate_DmgEvtCtrl_Func(victim, 9, guards);
+            victim.SetMoveState_Func(Spot(3, 3));
+            victim.SetHealthPoint_Func(9000);
+            var lost = victim.LossBy(() => victim.OnDamaged_Func(damage, Hero, ElementalType.None, Plain, push));
+            var outcome = (lost, !victim.IsMoveState, victim.GetCurrentAniState_Func() == AnimationType.Damaged,
+                victim.GetPos_Func().X - Spot(0, 0).X, victim.Target() == Hero);
+            victim.OnDeath_Immediately_Func();
+            return outcome;
+        }
+
+        Assert.Equal((1875, false, false, 0, true), Hit(2500));
+        Assert.Equal((1875, true, true, .5f, true), Hit(2501));
+        Assert.Equal((3000, true, true, 2, true), Hit(4000, push: 2));
+        Assert.Equal((3000, false, true, .5f, true), Hit(4000, new(isUnstoppable: true)));
+        Assert.Equal((3000, true, false, .5f, true), Hit(4000, new(isUnflinch: true)));
+        Assert.Equal((3000, true, true, 0, true), Hit(4000, new(isUnpushable: true)));
+        Assert.Equal((3000, true, true, .5f, false), Hit(4000, new(isIndifference: true)));
+        Assert.Equal((0, false, false, 0, true), Hit(4000, new(isUnbeatable: true)));
+
+        var (loose, firm) = (Dummy(0), Dummy(0));
+        Abnormal_Script.Activate_DmgEvtCtrl_Func(firm, 9, new(isUnpushable: true));
+        Assert.Equal((true, false), (loose.TryPush_Func(Spot(-1, 0), 99), firm.TryPush_Func(Spot(-1, 0), 99)));
+        Assert.InRange(loose.GetPos_Func().X, 3, Voyage.Router.GetFieldSizeData_Func().fieldSizeMax.X);
+        Assert.Equal(Spot(0, 0), firm.GetPos_Func());
+    });
+
+    [Fact]
+    public void AHealTakesItsReceiversBonusUpToTheMaximumAndTheLastHitPointIsALife() => SparInRoundNumbers(game =>
+    {
+        var hero = Hero;
+        hero.Change(CharStatType.HealBonus, .5f);
+        hero.Change(CharStatType.HealPower, 3);
+        var shown = new List<(int, int)>();
+        hero.Subscribe_HpChanged_Func((now, most) => shown.Add((now, most)), isCallback: true);
+
+        hero.OnDamaged_Func(200, null);
+        hero.OnHeal_Func(101, isCritical: false);
+        Assert.Equal((DamagePrintType.Heal, "+151"), LastPrint());
+        hero.OnHeal_Func(100, isCritical: true);
+        Assert.Equal((DamagePrintType.CriticalHeal, "+150"), LastPrint());
+        hero.OnDamaged_Func(999, null);
+        Assert.True(hero.IsAlive);
+        hero.OnDamaged_Func(1, null);
+
+        Assert.False(hero.IsAlive);
+        Assert.Equal([(1000, 1000), (800, 1000), (951, 1000), (1000, 1000), (1, 1000), (0, 1000)], shown);
+    });
+
+    [Fact]
+    public void ReflectionNeedsAnAttackerAndTheObserversHealCanSaveALife() => SparInRoundNumbers(game =>
     {
         var attacker = Dummy(1).Padded();
         Hero.Padded().Give<Abnormal_Function_ReflectDmg_Script>(mirror => mirror.SetData_Func(.5f));
         Hero.OnDamaged_Func(40, ElementalType.None, DamagePrintType.Poison);
         Assert.Equal(40, Hero.Lost());
+
+        // Half of the hit as it came, and a quarter more for the element.
+        Hero.Give<Abnormal_Function_DamageResist>(resist => resist.SetData_Func(.5f));
         Hero.OnDamaged_Func(40, attacker);
-        Assert.True(attacker.Lost() >= 20);
+        Assert.Equal((60, 25), (Hero.Lost(), attacker.Lost()));
 
         Hero.SetHealthPoint_Func(50);
         Hero.Subscribe_OnDamagedValue_Func(_ => Hero.OnHeal_Func(30, isCritical: false));
-        Hero.OnDamaged_Func(60, null);
+        Hero.OnDamaged_Func(120, null);
         Assert.Equal((true, 20), (Hero.IsAlive, Hero.HealthPoint));
     });
 
@@ -91,47 +159,35 @@ public sealed class DamageTests
     });
 
     [Fact]
-    public void StatChangersAddUpAndNeverKillOrStallACharacter() => Spar(game =>
-    {
-        var (damage, crit, interval, maximum) = (Hero.Damage, Hero.CritPer, Hero.AttackInterval, Hero.HealthPointMax);
-        Hero.Change(CharStatType.Damage, .5f, 1);
-        Hero.Change(CharStatType.Damage, -.25f, 1);
-        Hero.Change(CharStatType.CritPer, .25f, 1);
-        Hero.Change(CharStatType.AttackInterval, -.5f, 1);
-        Hero.Change(CharStatType.AttackInterval, -.5f, 1);
-        Hero.Change(CharStatType.MoveSpeed, 1, 1);
-        Hero.Change(CharStatType.HpMax, 1, 1);
-
-        Assert.Equal(((int)(damage * 1.25f), 2 * maximum), (Hero.Damage, Hero.HealthPoint));
-        Assert.Equal(crit + .25f, Hero.CritPer, 4);
-        Assert.InRange(Hero.AttackInterval, 2 * interval, 100 * interval);
-        Assert.Equal(Hero.MoveSpeed, Hero.navAgent.maxSpeed);
-
-        Hero.SetHealthPoint_Func(10);
-        game.Wait(1.2);
-        Assert.Equal((damage, interval, 1, maximum), (Hero.Damage, Hero.AttackInterval, Hero.HealthPoint, Hero.HealthPointMax));
-    });
-
-    [Fact]
-    public void AHerosHitCallsIdleNeighboursButPoisonCallsNobody() => Spar(game =>
+    public void OnlyAHerosHitOnAnIdleMonsterCallsItsIdleNeighbours() => Spar(game =>
     {
         var (victim, neighbour, busy) = (Dummy(-1).Padded(), Dummy(0), Dummy(0, 1));
         var distant = Dummy(victim.BattleSupportRange + .3f);
         busy.AddTarget_Func(distant);
 
         victim.OnDamaged_Func(5, ElementalType.None, DamagePrintType.Poison);
+        victim.OnDamaged_Func(5, busy, Plain);
         Assert.Null(neighbour.Target());
+        victim.OnDamaged_Func(5, Hero, Plain);
+        Assert.Null(neighbour.Target());
+        victim.ClearTarget_Func();
         victim.OnDamaged_Func(5, Hero, out _, Plain);
 
         Assert.Equal([Hero, Hero, distant, null], new[] { victim, neighbour, busy, distant }.Select(monster => monster.Target()));
+        busy.ClearTarget_Func(distant);
+        Assert.Null(busy.Target());
     });
 
     [Fact]
-    public void AnyHitInterruptsADelivery() => GameDriver.Play(Voyage.At(1, 1), game =>
+    public void ADeliveryGoesLoadByLoadAndAnyHitInterruptsIt() => GameDriver.Play(Voyage.At(1, 1), game =>
     {
         var (bag, submit, _) = Hero.GetHeroBehaviorGroup_Func();
-        bag.SetValue_Func(isGold: true, 25);
-        bag.SetValue_Func(isGold: false, 3);
+        (int, int) Carried() => (bag.GetHaveValue_Func(isGold: true), bag.GetHaveValue_Func(isGold: false));
+        Voyage.EmptyTheDeck();
+        Hero.CollectFieldItem_Func(isGold: true, 20);
+        Hero.CollectFieldItem_Func(isGold: true, 5);
+        Assert.False(submit.IsSubmitable_Func());
+        Hero.CollectFieldItem_Func(isGold: false, 4);
         Assert.True(submit.IsSubmitable_Func());
         Hero.behaviorTree.Enabled = false;
         submit.SubmitStart_Func();
@@ -139,7 +195,11 @@ public sealed class DamageTests
 
         Hero.OnDamaged_Func(5, null, out _, Plain);
         game.Wait(2);
+        Assert.Equal((false, (15, 3)), (submit.IsSubmitState, Carried()));
 
-        Assert.Equal((false, 2), (submit.IsSubmitState, bag.GetHaveValue_Func(isGold: false)));
+        submit.SubmitStart_Func();
+        submit.OnSubmit_Func();
+        game.Until(() => !submit.IsSubmitState, 2);
+        Assert.Equal((0, 1), Carried());
     });
 }

@@ -1,3 +1,7 @@
+using static Driftward.Game.GameDataKeys;
+using static Driftward.Tests.Pinning;
+using static Driftward.Tests.Player;
+
 namespace Driftward.Tests;
 
 /// <summary>An open stage field on which nothing happens until a test makes it: no waves, no clock, everybody held.</summary>
@@ -9,7 +13,10 @@ internal static class Sparring
 
     public static void Spar(Action<GameDriver> story) => Spar([HeroType.Red], story);
 
-    public static void Spar(HeroType[] party, Action<GameDriver> story) => GameDriver.Play(
+    /// <summary>Spars with Red, who is of fire, under <see cref="PinRoundNumbers"/>.</summary>
+    public static void SparInRoundNumbers(Action<GameDriver> story) => Spar([HeroType.Red], story, PinRoundNumbers);
+
+    public static void Spar(HeroType[] party, Action<GameDriver> story, Action<UserData>? prepare = null) => GameDriver.Play(
         new GameSetup
         {
             Record = record =>
@@ -17,6 +24,7 @@ internal static class Sparring
                 Records.MidGame(record);
                 record.SetParty(HeroGrade.Normal, 1, party);
                 record.StandAt(1, 1);
+                prepare?.Invoke(record);
             },
         },
         game =>
@@ -33,6 +41,29 @@ internal static class Sparring
 
             story(game);
         });
+
+    /// <summary>Red and Robin have no defence, and the slime, which is of grass, loses a quarter of every hit to its own.</summary>
+    public static void PinRoundNumbers(UserData record)
+    {
+        Pin((Define_CRIT_DMG, 1.75f), (Define_ELEMENTAL_DMGRATE, 1.25f), (Define_DEFENCE_REVISION, 300), (Define_MAX_ATTACKSPEED, 4),
+            (Define_HERO_MP_MAX, 200), (Define_HERO_MP_RECOVERY_DAMAGED, .5f));
+        Battle.Init_Func();
+        (Battle.damageInteractionMinValue, Battle.knockBackValue) = (.25f, .5f);
+        foreach (var type in (HeroType[])[HeroType.Red, HeroType.Robin])
+        {
+            Pin(Tables.hero.GetHeroData_Func(type), new
+            {
+                healthPoint = 1000, attackDamage = 200, defencePoint = 0, normalAttackCount = 1, attackRange = 2.5f, attackInterval = 2,
+                critPer = 0, moveSpeed = 3, manaRegenByHit = 5,
+            });
+        }
+
+        Pin(Voyage.StageOf(record), new { monsterLv = 1 });
+        Pin(Tables.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Normal), new
+        {
+            healthPoint = 10_000, attackDamage = 50, defencePoint = 100, attackRange = 2, attackInterval = 3, critPer = 1, moveSpeed = 1.5f,
+        });
+    }
 
     /// <summary>Measured from the middle of the field.</summary>
     public static Vector2 Spot(float x, float y) => Arena.At(x, y);
@@ -70,4 +101,16 @@ internal static class Sparring
     public static int Lost(this Character_Script character) => character.HealthPointMax - character.HealthPoint;
 
     public static IFieldSearchable? Target(this Character_Script character) => character.TryGetTarget_Func(out var target) ? target : null;
+
+    /// <summary>The hit points that the character loses by it.</summary>
+    public static int LossBy(this Character_Script character, Action deed)
+    {
+        var before = character.HealthPoint;
+        deed();
+        return before - character.HealthPoint;
+    }
+
+    /// <summary>The number that last rose from somebody.</summary>
+    public static (DamagePrintType, string) LastPrint() => UI_DamagePrint_Manager.Instance.Node.GetAllBelow<UI_DamagePrint_Script>()
+        .Where(print => print.IsActive).Select(print => (print.damagePrintType, print.printTMP.Text)).Last();
 }

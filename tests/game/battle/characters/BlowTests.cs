@@ -1,0 +1,100 @@
+using static Driftward.Game.DamagePrintType;
+using static Driftward.Tests.Pinning;
+using static Driftward.Tests.Sparring;
+
+namespace Driftward.Tests;
+
+/// <summary>What a normal attack deals, and how often.</summary>
+public sealed class BlowTests
+{
+    [Theory]
+    [InlineData(HeroType.Red, 1, 187, 327, 561)]
+    [InlineData(HeroType.Red, 2, 93, 163, 280)]
+    [InlineData(HeroType.Robin, 1, 150, 262, 450)]
+    [InlineData(HeroType.Robin, 2, 75, 131, 225)]
+    public void ABlowDealsItsShareOfTheDamageAndACriticalOneMore(HeroType type, int hitsAClip, int plain, int critical, int buffed) =>
+        Spar([type], game =>
+        {
+            var (slime, reported, kills) = (Dummy(0), new List<int>(), 0);
+            Hero.Subscribe_NormalHitTheTarget_Func(reported.Add);
+            Hero.Subscribe_KillByNormalAtk_Func(() => kills++);
+
+            Assert.Equal((plain, (NormalHit, $"{plain}")), (Strike(game, Hero, slime), LastPrint()));
+            Hero.Change(CharStatType.CritPer, 1);
+            Assert.Equal((critical, (CriticalHit, $"{critical}")), (Strike(game, Hero, slime), LastPrint()));
+            Hero.Change(CharStatType.CritPer, -1);
+            Hero.Change(CharStatType.Damage, 2);
+            Assert.Equal(buffed, Strike(game, Hero, slime));
+            Assert.Equal([plain, critical, buffed], reported);
+            Assert.Equal((0, 120), (kills, Hero.manaClass.CurrentMana));
+
+            Assert.Equal(50, Strike(game, slime, Hero));
+            slime.SetHealthPoint_Func(1);
+            Strike(game, Hero, slime);
+            Assert.Equal(1, kills);
+        },
+        record =>
+        {
+            PinRoundNumbers(record);
+            Pin(Player.Tables.hero.GetHeroData_Func(type), new { normalAttackCount = hitsAClip });
+        });
+
+    [Fact]
+    public void CriticalsComeAtTheirChanceAndGrowWithBothDamageAndCriticalDamage() => SparInRoundNumbers(game =>
+    {
+        Hero.Change(CharStatType.CritPer, .25f);
+        Hero.Change(CharStatType.CritDmg, 1);
+        Hero.Change(CharStatType.Damage, .5f);
+
+        var rolls = Enumerable.Range(0, 4000).CountBy(_ => (Hero.TryGetCritDmg_Func(out var damage), damage)).ToDictionary();
+
+        Assert.Equal([(false, 300), (true, 1050)], rolls.Keys.Order());
+        Assert.InRange(rolls[(true, 1050)], 900, 1100);
+    });
+
+    [Fact]
+    public void TheFirstSwingComesAtOnceAndEachLaterOneAnIntervalAfterTheLastHit() => SparInRoundNumbers(game =>
+    {
+        var slime = Dummy(0);
+        Assert.True(slime.attackClass.CheckAttackIntervalReady_Func());
+        double Rest(Character_Script attacker, Character_Script target)
+        {
+            Strike(game, attacker, target);
+            var hitTime = Time.Game;
+            game.Until(() => attacker.attackClass.TryAttack_Func(target), 5);
+            return Time.Game - hitTime;
+        }
+
+        Assert.Equal(3, Rest(slime, Hero), .05);
+        Assert.Equal(2, Rest(Hero, slime), .05);
+        Hero.Change(CharStatType.AttackInterval, 1);
+        Assert.Equal(1, Rest(Hero, slime), .05);
+
+        // Were the clip not sped up to fit a tenth of a second, it would hold the hero to about two blows a second.
+        Pin((GameDataKeys.Define_MAX_ATTACKSPEED, 20));
+        Hero.Change(CharStatType.AttackInterval, 18);
+        Hero.SetOrder_OrderCancel_Func();
+        Assert.InRange(slime.LossBy(() => game.Wait(3)) / 187, 14, 30);
+    });
+
+    [Fact]
+    public void NoSwingBeginsForTheDisarmedOrAtTheUnhittable() => SparInRoundNumbers(game =>
+    {
+        var (disarmed, ghost) = (Dummy(0), Dummy(0));
+        Abnormal_Script.Activate_Unattackable_Func(disarmed, 9);
+        ghost.Give<Abnormal_Function_Unhittable_Script>(_ => { });
+
+        Assert.False(disarmed.attackClass.TryAttack_Func(Hero));
+        Assert.False(Hero.attackClass.TryAttack_Func(ghost));
+        Assert.True(Hero.attackClass.TryAttack_Func(disarmed) && ghost.attackClass.TryAttack_Func(Hero));
+    });
+
+    /// <summary>Has one who is on hold make a single attack, and gives what it took off.</summary>
+    private static int Strike(GameDriver game, Character_Script attacker, Character_Script target) => target.LossBy(() =>
+    {
+        var before = target.HealthPoint;
+        attacker.AddTarget_Func(target, isInsertForced: true);
+        game.Until(() => attacker.attackClass.TryAttack_Func(target), 5);
+        game.Until(() => target.HealthPoint < before, 2);
+    });
+}
