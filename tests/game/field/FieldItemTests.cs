@@ -78,7 +78,7 @@ public class FieldItemTests
 
         // One that lies at a hero's feet need not wait.
         Player.Tables.field.fieldItemAutoCollectTime = 99;
-        Items.Activate_Func(FieldItemType.Wood, Heroes[0].GetPos_Func(), 3, earner);
+        Items.Activate_Func(FieldItemType.Wood, new Vector2(0, 9), 3, earner);
         var wood = Items.Node.GetAllBelow<FieldItem_Script>().Single(item => item.IsActive && item.ItemValue == 3);
         game.Until(() => wood.circleCol.Enabled, 3);
         Heroes[0].Node.Position = wood.Node.Position;

@@ -90,7 +90,7 @@ public class StageTermsTests
             var party = UserSystem_Manager.Hero.DeploiedHeroData.Initialize();
             foreach (var (slot, type) in types.Index())
             {
-                User.hero.AddHero_Func(new(type, HeroGrade.Normal));
+                User.hero.AddHero_Func(type, HeroGrade.Normal);
                 party[slot] = game.Record.userHeroCnt;
             }
 

@@ -30,11 +30,12 @@ internal static class Voyage
     public static bool IsAtHomeIn(this Monster_Script monster, WorldType world) => Enum.GetValues<MonsterGroup>().Skip(1)
         .Any(group => Player.Tables.monster.GetMonsterType_Func(group, world) == monster.MonsterType);
 
-    /// <summary>Takes the boarders off the ship and lets no more come.</summary>
+    /// <summary>Takes the boarders and their coins off the ship, and lets no more come.</summary>
     public static void EmptyTheDeck()
     {
         Lobby.IslandControlClass.Deactivate_Func();
         foreach (var monster in Monsters.ToArray()) monster.OnDeath_Immediately_Func();
+        FieldItemControl_Manager.Instance.CollectItemAll_Func();
     }
 
     /// <summary>Sets out for the current stage, which is then made of the given level designs.</summary>

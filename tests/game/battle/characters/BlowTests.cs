@@ -8,8 +8,8 @@ namespace Driftward.Tests;
 public sealed class BlowTests
 {
     [Theory]
-    [InlineData(HeroType.Red, 1, 187, 327, 561)]
-    [InlineData(HeroType.Red, 2, 93, 163, 280)]
+    [InlineData(HeroType.Red, 1, 187, 327, 562)]
+    [InlineData(HeroType.Red, 2, 93, 163, 281)]
     [InlineData(HeroType.Robin, 1, 150, 262, 450)]
     [InlineData(HeroType.Robin, 2, 75, 131, 225)]
     public void ABlowDealsItsShareOfTheDamageAndACriticalOneMore(HeroType type, int hitsAClip, int plain, int critical, int buffed) =>

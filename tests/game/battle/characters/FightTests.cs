@@ -193,27 +193,46 @@ public sealed class FightTests
         Assert.Same(far, Hero.Target());
         far.OnDeath_Func(null);
         Assert.Same(near, Hero.Target());
+
+        var other = Dummy(2);
+        Abnormal_Script.Activate_Provoke_Func(other, near, 9);
+        near.AddTarget_Func(Hero);
+        near.AddTarget_Func(Hero);
+        Assert.Same(other, near.Target());
     });
 
     [Fact]
-    public void AnAttackOrderReplacesAMoveOrderAndHoldsUntilTheFirstBlow() => Spar(game =>
+    public void AnAttackOrderReplacesAMoveOrderAndHoldsUntilTheFirstBlowOrItsQuarrysDeath() => Spar(game =>
     {
         var (pest, quarry) = (Dummy(-1).Padded(), Dummy(3).Padded());
         Hero.SetOrder_MoveOverThere_Func(Spot(-3, -3));
+        Hero.OnDamaged_Func(1, pest);
+        Hero.AddTarget_Func(pest);
+        Assert.Null(Hero.Target());
+        Hero.SetOrder_AttackMonster_Func(pest);
         Hero.SetOrder_AttackMonster_Func(quarry);
         Hero.OnDamaged_Func(1, pest);
         Assert.Same(quarry, Hero.Target());
 
-        game.Until(() => !Hero.CheckOrderState_Func(), 5);
-        Assert.Equal((true, 0), (quarry.Lost() > 0, pest.Lost()));
+        game.Until(() => quarry.Lost() > 0, 5);
+        Assert.Equal((false, 0), (Hero.CheckOrderState_Func(), pest.Lost()));
+
+        Hero.SetOrder_AttackMonster_Func(pest);
+        quarry.OnDeath_Func(null);
+        Assert.True(Hero.CheckOrderState_Func());
+        pest.OnDeath_Func(null);
+        Assert.False(Hero.CheckOrderState_Func());
     });
 
     [Fact]
     public void AnOrderThatCannotBeCarriedOutLapses() => Spar(game =>
     {
         Hero.Change(CharStatType.MoveSpeed, -1);
+        DataBase_Manager.Instance.order.maxForcedOrderPreiod = 3;
+        Hero.SetOrder_MoveOverThere_Func(Spot(3, 3));
+        game.Wait(2);
         Hero.SetOrder_AttackMonster_Func(Dummy(3));
-        game.Wait(DataBase_Manager.Instance.order.maxForcedOrderPreiod - .1);
+        game.Wait(2.9);
         Assert.Equal(HeroOrderState.AttackMonster, Hero.GetOrderState_Func());
         game.Wait(.2);
         Assert.Equal(HeroOrderState.WaitToOrder, Hero.GetOrderState_Func());

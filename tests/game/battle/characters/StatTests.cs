@@ -27,7 +27,7 @@ public sealed class StatTests
         Pin(Tables.hero.GetHeroData_Func(HeroType.Red), new { defencePoint = 40, critPer = .25f });
         Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Rare), new { GradeRate = 2 });
         record.SetParty(HeroGrade.Rare, 3, HeroType.Red);
-        record.AddWeapon(record.equipmentData.userEquipDataList[0].equipmentType, wornBy: record.userHeroCnt);
+        record.AddWeapon(record.equipmentData.userEquipDataList[0].equipType, wornBy: record.userHeroCnt);
     });
 
     [Fact]
