@@ -33,7 +33,7 @@ public class LobbyTests
     });
 
     [Fact]
-    public void BoardersAreOfTheCurrentStageAndComeOnlyWhileThereIsRoom() => GameDriver.Play(new GameSetup
+    public void BoardersAreOfTheCurrentStageAndComeByChanceWhileThereIsRoom() => GameDriver.Play(new GameSetup
     {
         Record = record =>
         {
@@ -41,18 +41,19 @@ public class LobbyTests
             record.StandAt(2, 3);
             Pin(StageOf(record), new { monsterLv = 777 });
             Pin((Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMIN, 3.6f), (Define_IDLE_MONSTER_DEFAULTCOUNT_RANDOMMAX, 4.4f),
-                (Define_IDLE_MONSTER_MAXCOUNT, 7), (Define_IDLE_MONSTER_REGENPER, 1), (Define_IDLE_MONSTERISLET_DELAY, 3));
+                (Define_IDLE_MONSTER_MAXCOUNT, 7), (Define_IDLE_MONSTER_REGENPER, 0));
             Tables.lobby.Init_Func();
         },
     }, game =>
     {
+        Disarm();
+        game.Wait(30);
         Assert.Equal(4, Monsters.Count);
-        for (int second = 0; second < 40; second++)
-        {
-            Disarm();
-            game.Wait(1);
-        }
 
+        Pin((Define_IDLE_MONSTER_REGENPER, 1));
+        Tables.lobby.Init_Func();
+        Heroes.ForEach(Arena.MakeUnkillable);
+        game.Wait(30);
         Assert.Equal(7, Monsters.Count);
         Assert.All(Monsters, monster =>
             Assert.Equal((777, MonsterGrade.Normal, true), (monster.CharLv, monster.MonsterGrade, monster.IsAtHomeIn(WorldType.Snow))));

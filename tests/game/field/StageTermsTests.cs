@@ -58,6 +58,8 @@ public class StageTermsTests
         }
 
         Assert.Equal([(Gold, 105), (Meat, 30), (Star, 4), (Diamond, 13), (StoneIce, 2)], Climb(5));
+        Assert.Contains(
+            UI_Result_Manager.Instance.victoryClass.multipleAdImg.Sprite, new[] { Meat, StoneIce }.Select(Tables.ui.GetItemSprite_Func));
         Assert.Equal([(Gold, 105), (Meat, 30), (StoneIce, 2)], Climb(5));
         Assert.Equal([(Gold, 101), (Meat, 30), (StoneIce, 2)], Climb(1));
         Assert.Equal((6, 9, 1), (adventure.iceTowerData.currentFloorID, adventure.fireTowerData.currentFloorID, adventure.currentStageID));

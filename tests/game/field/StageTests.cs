@@ -16,6 +16,9 @@ public class StageTests
         int stageEntries = 0;
         Router.Subscribe_StageEvent_Func(_ => stageEntries++);
         game.Fight("Normal_02", "Normal_06", "Normal_05");
+        Assert.Equal(Heroes.MaxBy(hero => hero.GetHeroPower), Router.GetStrongerHeroClass_Func(0));
+        Assert.All(Heroes, (hero, slot) =>
+            Assert.InRange(Vector2.Distance(Stage.CurrentStageFieldClass!.GetHeroSpawnPos_Func(slot), hero.GetPos_Func()), 0, .6));
         game.Until("Victory", 120);
 
         FieldEvent[] change = [FieldEvent.Clear, FieldEvent.Exit, FieldEvent.Enter];
@@ -52,16 +55,20 @@ public class StageTests
     });
 
     [Fact]
-    public void AHeroWhoMissesTheWalkIsNotLeftInTheSea() => GameDriver.Play(At(1, 1), game =>
+    public void ThePartyHurriesForTheWalkAndAHeroWhoMissesItIsNotLeftInTheSea() => GameDriver.Play(At(1, 1), game =>
     {
         game.Fight("Normal_01", "Normal_01");
+        float pace = Heroes[1].MoveSpeed;
         game.SlayUntil(() => !IsFighting);
         game.Wait(2.2);
+        Assert.Equal(2.5f * pace, Heroes[1].MoveSpeed);
         Abnormal_Script.Activate_Frozen_Func(Heroes[0], 10);
         Heroes[0].SetMoveSpeed_Func(0);
         game.Until(() => IsFighting);
 
         Assert.True(Router.GetNavMapClass_Func().CheckPointIsValid_Func(Heroes[0].GetPos_Func()));
+        game.Wait(.1);
+        Assert.Equal(pace, Heroes[1].MoveSpeed);
     });
 
     [Theory]
@@ -110,9 +117,18 @@ public class StageTests
     public void TheBossFightWaitsForThePartyAndTheWarningAndEndsWithTheBoss() => GameDriver.Play(At(1, 7), game =>
     {
         game.Fight("Intro_1", "Boss_Scorpion");
-        game.SlayUntil(() => Stage.GetStageFieldType == StageFieldType.WorldBoss);
-        game.Until(() => IsFighting);
-        var boss = Assert.Single(Monsters);
+        for (int attempt = 1; attempt <= 3; attempt++)
+        {
+            if (attempt > 1) Stage.ExitStage_Func(ExitStageNextStep.Retry, UI_Result_Manager.ResultType.None);
+            game.Until(() => Stage.GetStageFieldType == StageFieldType.Normal);
+            game.SlayUntil(() => Stage.GetStageFieldType == StageFieldType.WorldBoss);
+            game.Wait(2.9);
+            Assert.False(IsFighting);
+            game.Until(() => IsFighting);
+        }
+
+        var boss = Assert.IsType<WorldBoss_Script>(Assert.Single(Monsters));
+        Assert.NotEqual(WorldBoss_SkillPattern.PatternState.None, boss.GetSkillPatternClass_Func().CurrentPatternState);
         Assert.Equal((MonsterType.Scorpion, MonsterGrade.ChapBoss), (boss.MonsterType, boss.MonsterGrade));
 
         Stage.MonsterSpawn_Func(MonsterType.Snake, boss.GetPos_Func(), MonsterGrade.Boss).OnDeath_Func(null);
@@ -138,11 +154,12 @@ public class StageTests
             double leaveAt = Time.Game + seconds;
             game.SlayUntil(() => Time.Game >= leaveAt || Stage.GetStageFieldType == StageFieldType.WorldBoss);
             if (Stage.GetStageFieldType == StageFieldType.WorldBoss) game.Until(() => Time.Game >= leaveAt || IsFighting);
+            Stage.SetTimeScale_Func(isDouble: true);
             Stage.ExitStage_Func(nextStep, UI_Result_Manager.ResultType.None);
             game.Until(() => Character_Script.CharClassList.Count == 0);
             game.Until(() => !UI_Loading_Manager.Instance.IsActivate);
 
-            Assert.Equal(4, Heroes.Count);
+            Assert.Equal((4, 1), (Heroes.Count, Time.Scale));
             Assert.Equal(Heroes.Count + Monsters.Count, Router.GetAllAgentList_Func().Count);
             Assert.DoesNotContain(
                 Character_Script.CharClassList, character => character.GetPos_Func().Y > 7 || character is WorldBoss_Script);
@@ -214,7 +231,7 @@ public class StageTests
     });
 
     [Fact]
-    public void TapsSendThePartyToAPointOrAgainstAMonster() => GameDriver.Play(At(1, 1), game =>
+    public void TapsSendThePartyToAPointOrAgainstTheMonstersUnderTheFinger() => GameDriver.Play(At(1, 1), game =>
     {
         game.Fight("Normal_01");
         game.Until(() => Monsters.Count == 3);
@@ -229,6 +246,10 @@ public class StageTests
         game.TapAt(camera.GetScreenPos_Func(prey.GetBonePos_Func(BoneType.Hitted)));
         game.Step(2);
         Assert.All(Heroes, hero => Assert.True(hero.TryGetTarget_Func(out var target) && target == prey));
+
+        Monsters[0].Node.Position = prey.GetPos_Func();
+        game.TapAt(camera.GetScreenPos_Func(prey.GetBonePos_Func(BoneType.Hitted)));
+        Assert.Equal([2, 2], Heroes.CountBy(hero => hero.Target()!).Select(group => group.Value));
     });
 
     [Fact]

@@ -89,6 +89,22 @@ public sealed class BlowTests
         Assert.True(Hero.attackClass.TryAttack_Func(disarmed) && ghost.attackClass.TryAttack_Func(Hero));
     });
 
+    [Fact]
+    public void AnArcherWhoWalksUpKeepsItsDistanceAndASwordsmanGoesToTheSide() => Spar([HeroType.Robin, HeroType.Red], game =>
+    {
+        var slime = Dummy(0);
+        Vector2 Goal(Hero_Script hero)
+        {
+            Arena.Pin(hero, -.75f, -1).SetMoveState_Func(slime);
+            hero.moveClass.Move_Func();
+            return hero.moveClass.ArrivePos - Spot(0, 0);
+        }
+
+        Battle.battleAngle = 10;
+        Assert.InRange(Vector2.Distance(new(-1.125f, -1.5f), Goal(Voyage.Heroes[0])), 0, .01);
+        Assert.InRange(Goal(Voyage.Heroes[1]).X, -2.25, -2.2);
+    }, PinRoundNumbers);
+
     /// <summary>Has one who is on hold make a single attack, and gives what it took off.</summary>
     private static int Strike(GameDriver game, Character_Script attacker, Character_Script target) => target.LossBy(() =>
     {

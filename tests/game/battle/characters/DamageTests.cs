@@ -25,6 +25,12 @@ public sealed class DamageTests
         Assert.Equal([293], seen);
         Assert.Equal((293, 850, 2), (victim.Lost(), friend.Lost(), victim.manaClass.CurrentMana));
         Assert.Equal((Plain, "375"), LastPrint());
+
+        // The newer share goes first: 1600, 1200, 600. Then 450, 225, 168.
+        var newFriend = Dummy(2).Padded();
+        victim.Give<Abnormal_Function_DamageShare_Script>(share => share.SetData_Func(newFriend, .25f));
+        victim.Give<Abnormal_Function_DamageResist>(resist => resist.SetData_Func(.25f));
+        Assert.Equal((168, 400, 850 + 600), (victim.LossBy(() => victim.OnDamaged_Func(1600, null)), newFriend.Lost(), friend.Lost()));
     });
 
     [Fact]
