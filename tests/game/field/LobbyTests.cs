@@ -56,7 +56,7 @@ public class LobbyTests
         game.Wait(30);
         Assert.Equal(7, Monsters.Count);
         Assert.All(Monsters, monster =>
-            Assert.Equal((777, MonsterGrade.Normal, true), (monster.CharLv, monster.MonsterGrade, monster.IsAtHomeIn(WorldType.Snow))));
+            Assert.Equal((777, MonsterGrade.Normal, WorldType.Snow), (monster.CharLv, monster.MonsterGrade, monster.Home())));
     });
 
     [Fact]

@@ -43,7 +43,7 @@ public class StageTermsTests
     public void ATowerFloorPaysItsFirstClearOnlyTheFirstTime() => GameDriver.Play(At(5, 1), game =>
     {
         var adventure = game.Record.userAdventureData;
-        (adventure.iceTowerData.currentFloorID, adventure.fireTowerData.currentFloorID, adventure.grassTowerData.currentFloorID) = (5, 9, 0);
+        (adventure.iceTowerData.currentFloorID, adventure.fireTowerData.currentFloorID) = (5, 9);
         Tables.battle.infiniteTowerTime = 66;
         (ItemType, int)[] Climb(int floorID)
         {
@@ -153,8 +153,8 @@ public class StageTermsTests
         Pin((Define_BEGINNER_BOSSBATTLE_TIME, 150), (Define_STAGE_BOSSBATTLETIME, 45));
         game.Fight("Intro_1", "Boss_PinkSlime");
         game.SlayUntil(() => Stage.GetStageFieldType == StageFieldType.WorldBoss);
-        if (!isTaught)
-            game.Record.userTutorialData.clearTutoGroupIdList.Remove(((Field_Stage_ChapBoss_Script)Stage.CurrentStageFieldClass!).clearTutoGroup);
+        var field = (Field_Stage_ChapBoss_Script)Stage.CurrentStageFieldClass!;
+        if (!isTaught) game.Record.userTutorialData.clearTutoGroupIdList.Remove(field.clearTutoGroup);
         game.Until(() => IsFighting);
 
         Assert.Equal(seconds, Stage.StageTimer, .1);
@@ -188,11 +188,10 @@ public class StageTermsTests
         game.Until(() => IsFighting);
         int seconds = (int)MathF.Round(Stage.StageTimer);
         game.Until(() => Monsters.Count > 0);
-        var home = new[] { WorldType.Grass, WorldType.Desert, WorldType.Snow, WorldType.Volcano }.Single(world => Monsters[0].IsAtHomeIn(world));
-        return (seconds, Monsters[0].CharLv, home);
+        return (seconds, Monsters[0].CharLv, Monsters[0].Home());
     }
 
-    private static (ItemType, int)[] WinFloor(GameDriver game, string key, StageType type, (int, int, WorldType) terms) => Takings(game, () =>
+    private static (ItemType, int)[] WinFloor(GameDriver game, string key, StageType type, object terms) => Takings(game, () =>
     {
         Lobby.ExitLobby_Func(key, Party, type);
         Assert.Equal(terms, Begin(game));

@@ -256,7 +256,8 @@ public class StageTests
     public void ThePartyWaitsAMomentAtATappedPointAndNeitherARetapNorATapOnTheScreenOrdersIt() => GameDriver.Play(Arena.Setup, game =>
     {
         var orders = Player.Tables.order;
-        (orders.targetPosRange, orders.retouchDistanceGap, orders.retouchIntervalGap, orders.waitTimeWhenArriveByMoveOrder) = (0, 1, .5f, 1);
+        (orders.retouchDistanceGap, orders.retouchIntervalGap) = (1, .5f);
+        (orders.targetPosRange, orders.waitTimeWhenArriveByMoveOrder) = (0, 1);
         var hero = new Arena(game).Enter(0, HeroType.Red);
         game.Wait(3);
         game.Tap("Skill1");

@@ -27,8 +27,10 @@ internal static class Voyage
     public static StageData StageOf(UserData record) => Player.Tables.world.GetWorldData_Func(record.userAdventureData.currentWorldID)
         .GetStageData_Func(record.userAdventureData.currentStageID);
 
-    public static bool IsAtHomeIn(this Monster_Script monster, WorldType world) => Enum.GetValues<MonsterGroup>().Skip(1)
-        .Any(group => Player.Tables.monster.GetMonsterType_Func(group, world) == monster.MonsterType);
+    /// <summary>The kind of world in which the monster lives.</summary>
+    public static WorldType Home(this Monster_Script monster) => Enum.GetValues<WorldType>().Skip(1).Single(world =>
+        Enum.GetValues<MonsterGroup>().Skip(1)
+            .Any(group => Player.Tables.monster.GetMonsterType_Func(group, world) == monster.MonsterType));
 
     /// <summary>Takes the boarders and their coins off the ship, and lets no more come.</summary>
     public static void EmptyTheDeck()

@@ -24,12 +24,16 @@ public class WaveTests
             game.Until(() => Monsters.Exists(monster => monster.IsCollderEnable), 5);
             var monster = Assert.Single(Monsters);
             arrivals.Add((Math.Round(2 * (Time.Game - start)) / 2, MathF.Round(monster.GetPos_Func().X), monster.MonsterGrade,
-                monster.IsAtHomeIn(WorldType.Snow), monster.Target() == far));
+                monster.Home(), monster.Target() == far));
             monster.OnDeath_Immediately_Func();
         }
 
         Assert.Equal(
-            [(3.0, 1f, MonsterGrade.Normal, true, false), (4.0, -3f, MonsterGrade.Boss, false, false), (6.5, 3f, MonsterGrade.Normal, true, true)],
+            [
+                (3.0, 1f, MonsterGrade.Normal, WorldType.Snow, false),
+                (4.0, -3f, MonsterGrade.Boss, WorldType.Grass, false),
+                (6.5, 3f, MonsterGrade.Normal, WorldType.Snow, true),
+            ],
             arrivals);
     });
 
@@ -61,7 +65,8 @@ public class WaveTests
     private static Entry Rise(float x, float delay) =>
         new(new(MonsterGroup.MeleeSlime, MonsterGrade.Normal), new(delay), new(Mark(x)), new SpawnData_How_StandOnGround(1));
 
-    private static MonsterLevelDesign_Script Group(float delay, bool isWave, List<Entry> entries, params MonsterLevelDesign_Script[] next) =>
+    private static MonsterLevelDesign_Script Group(
+        float delay, bool isWave, List<Entry> entries, params MonsterLevelDesign_Script[] next) =>
         Node.Create("Group").Add(new MonsterLevelDesign_Script
         {
             groupDelay = delay, isUseWaveSystem = isWave, spawnDataList = entries, nextSpawnDataGroupArr = next,

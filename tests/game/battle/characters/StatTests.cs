@@ -38,7 +38,8 @@ public sealed class StatTests
         var elite = Arena.Spawn(1, 0, grade: MonsterGrade.Boss);
         Assert.Equal((60_000, 60_000, 240, 300, 3f, 5f, 1f, 0f), Stats(elite));
         var boss = Arena.Spawn(0, 2, grade: MonsterGrade.ChapBoss);
-        Assert.Equal((140_000, 270, 30, ElementalType.Grass), (boss.HealthPoint, boss.Damage, boss.DefencePoint, boss.GetElementalType_Func()));
+        Assert.Equal((140_000, 270, 30), (boss.HealthPoint, boss.Damage, boss.DefencePoint));
+        Assert.Equal(ElementalType.Grass, boss.GetElementalType_Func());
 
         elite.Change(Damage, 1);
         elite.Change(HpMax, 1);
@@ -65,7 +66,8 @@ public sealed class StatTests
         Pin(Voyage.StageOf(record), new { monsterLv = 3 });
         Pin(Tables.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Boss),
             new { healthPoint = 30_000, attackDamage = 80, defencePoint = 200, attackRange = 3, attackInterval = 5, moveSpeed = 1 });
-        Pin(Tables.monster.GetWorldBossData_Func(MonsterType.PinkSlime)!, new { healthPoint = 70_000, attackDamage = 90, defencePoint = 20 });
+        Pin(Tables.monster.GetWorldBossData_Func(MonsterType.PinkSlime)!,
+            new { healthPoint = 70_000, attackDamage = 90, defencePoint = 20 });
     });
 
     [Fact]
