@@ -46,13 +46,12 @@ public class LobbyTests
         },
     }, game =>
     {
-        Disarm();
+        foreach (var hero in Heroes.ToArray()) hero.OnDeath_Immediately_Func();
         game.Wait(30);
         Assert.Equal(4, Monsters.Count);
 
         Pin((Define_IDLE_MONSTER_REGENPER, 1));
         Tables.lobby.Init_Func();
-        Heroes.ForEach(Arena.MakeUnkillable);
         game.Wait(30);
         Assert.Equal(7, Monsters.Count);
         Assert.All(Monsters, monster =>

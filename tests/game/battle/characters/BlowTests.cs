@@ -78,6 +78,16 @@ public sealed class BlowTests
     });
 
     [Fact]
+    public void AStatusCanChangeWhatAnArcherShoots() => Spar([HeroType.Robin], game =>
+    {
+        Hero.Give<Abnormal_Function_ChangeProjectile>(change => change.projectileType = ProjectileType.Kiba);
+        Hero.attackClass.TryAttack_Func(Dummy(2));
+        game.Until(() => Projectile_Script.ProjectileClassList.Count > 0, 2);
+
+        Assert.Equal(ProjectileType.Kiba, Projectile_Script.ProjectileClassList[0].projectileType);
+    });
+
+    [Fact]
     public void NoSwingBeginsForTheDisarmedOrAtTheUnhittable() => SparInRoundNumbers(game =>
     {
         var (disarmed, ghost) = (Dummy(0), Dummy(0));
@@ -90,7 +100,7 @@ public sealed class BlowTests
     });
 
     [Fact]
-    public void AnArcherWhoWalksUpKeepsItsDistanceAndASwordsmanGoesToTheSide() => Spar([HeroType.Robin, HeroType.Red], game =>
+    public void AHeroWhoWalksUpFallsBackOrGoesToTheSideAsItsRowSays() => Spar([HeroType.Robin, HeroType.Red], game =>
     {
         var slime = Dummy(0);
         Vector2 Goal(Hero_Script hero)
@@ -103,7 +113,13 @@ public sealed class BlowTests
         Battle.battleAngle = 10;
         Assert.InRange(Vector2.Distance(new(-1.125f, -1.5f), Goal(Voyage.Heroes[0])), 0, .01);
         Assert.InRange(Goal(Voyage.Heroes[1]).X, -2.25, -2.2);
-    }, PinRoundNumbers);
+    },
+    record =>
+    {
+        PinRoundNumbers(record);
+        Pin(Player.Tables.hero.GetHeroData_Func(HeroType.Robin), new { isFallBackAttackRange = true, isStandingToNextSide = false });
+        Pin(Player.Tables.hero.GetHeroData_Func(HeroType.Red), new { isFallBackAttackRange = false, isStandingToNextSide = true });
+    });
 
     /// <summary>Has one who is on hold make a single attack, and gives what it took off.</summary>
     private static int Strike(GameDriver game, Character_Script attacker, Character_Script target) => target.LossBy(() =>
