@@ -117,18 +117,23 @@ public class StageTests
     public void TheBossFightWaitsForThePartyAndTheWarningAndEndsWithTheBoss() => GameDriver.Play(At(1, 7), game =>
     {
         game.Fight("Intro_1", "Boss_Scorpion");
-        for (int attempt = 1; attempt <= 3; attempt++)
+        Player.Tables.battle.chapBossSpawnLandingSpeed = 1;
+
+        // The walk takes three seconds, and the warning two after the fall.
+        foreach (var (fall, wait) in ((int, double)[])[(0, 2.9), (3, 4.9), (0, 2.9)])
         {
-            if (attempt > 1) Stage.ExitStage_Func(ExitStageNextStep.Retry, UI_Result_Manager.ResultType.None);
+            Player.Tables.battle.characterMaxFieldHeight = fall;
+            Stage.ExitStage_Func(ExitStageNextStep.Retry, UI_Result_Manager.ResultType.None);
             game.Until(() => Stage.GetStageFieldType == StageFieldType.Normal);
             game.SlayUntil(() => Stage.GetStageFieldType == StageFieldType.WorldBoss);
-            game.Wait(2.9);
+            game.Wait(wait);
             Assert.False(IsFighting);
             game.Until(() => IsFighting);
         }
 
         var boss = Assert.IsType<WorldBoss_Script>(Assert.Single(Monsters));
-        Assert.NotEqual(WorldBoss_SkillPattern.PatternState.None, boss.GetSkillPatternClass_Func().CurrentPatternState);
+        Arena.MakeUnkillable(boss);
+        game.Until(() => boss.GetSkillPatternClass_Func().CurrentPatternState == WorldBoss_SkillPattern.PatternState.Proceeding, 10);
         Assert.Equal((MonsterType.Scorpion, MonsterGrade.ChapBoss), (boss.MonsterType, boss.MonsterGrade));
 
         Stage.MonsterSpawn_Func(MonsterType.Snake, boss.GetPos_Func(), MonsterGrade.Boss).OnDeath_Func(null);

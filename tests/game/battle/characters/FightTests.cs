@@ -181,7 +181,7 @@ public sealed class FightTests
     [Fact]
     public void TargetsQueueUpAndTheSearchPassesOverTheUntargetable() => Spar(game =>
     {
-        var (hidden, near, far) = (Dummy(-1), Dummy(1), Dummy(3));
+        var (hidden, far, near, other) = (Dummy(-1), Dummy(3), Dummy(1), Dummy(2));
         Abnormal_Script.Activate_Untargetable_Func(hidden, 9);
         Assert.Same(near, Hero.searchClass.GetSearchNearestTarget_Func(CharacterType.Monster));
 
@@ -194,7 +194,6 @@ public sealed class FightTests
         far.OnDeath_Func(null);
         Assert.Same(near, Hero.Target());
 
-        var other = Dummy(2);
         Abnormal_Script.Activate_Provoke_Func(other, near, 9);
         near.AddTarget_Func(Hero);
         near.AddTarget_Func(Hero);
