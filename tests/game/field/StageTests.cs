@@ -132,7 +132,7 @@ public class StageTests
         }
 
         var boss = Assert.IsType<WorldBoss_Script>(Assert.Single(Monsters));
-        Arena.MakeUnkillable(boss);
+        boss.Padded();
         game.Until(() => boss.GetSkillPatternClass_Func().CurrentPatternState == WorldBoss_SkillPattern.PatternState.Proceeding, 10);
         Assert.Equal((MonsterType.Scorpion, MonsterGrade.ChapBoss), (boss.MonsterType, boss.MonsterGrade));
 

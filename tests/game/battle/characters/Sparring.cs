@@ -51,18 +51,15 @@ internal static class Sparring
         (Battle.damageInteractionMinValue, Battle.knockBackValue) = (.25f, .5f);
         foreach (var type in (HeroType[])[HeroType.Red, HeroType.Robin])
         {
-            Pin(Tables.hero.GetHeroData_Func(type), new
-            {
-                healthPoint = 1000, attackDamage = 200, defencePoint = 0, normalAttackCount = 1, attackRange = 2.5f, attackInterval = 2,
-                critPer = 0, moveSpeed = 3, manaRegenByHit = 5,
-            });
+            var row = Tables.hero.GetHeroData_Func(type);
+            Pin(row, new { healthPoint = 1000, attackDamage = 200, defencePoint = 0, critPer = 0, manaRegenByHit = 5 });
+            Pin(row, new { normalAttackCount = 1, attackRange = 2.5f, attackInterval = 2, moveSpeed = 3 });
         }
 
         Pin(Voyage.StageOf(record), new { monsterLv = 1 });
-        Pin(Tables.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Normal), new
-        {
-            healthPoint = 10_000, attackDamage = 50, defencePoint = 100, attackRange = 2, attackInterval = 3, critPer = 1, moveSpeed = 1.5f,
-        });
+        var slime = Tables.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Normal);
+        Pin(slime, new { healthPoint = 10_000, attackDamage = 50, defencePoint = 100, critPer = 1 });
+        Pin(slime, new { attackRange = 2, attackInterval = 3, moveSpeed = 1.5f });
     }
 
     /// <summary>Measured from the middle of the field.</summary>
