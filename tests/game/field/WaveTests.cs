@@ -11,11 +11,10 @@ public class WaveTests
     public void EachMonsterComesWhenWhereAndAsItsEntrySays() => Spar([HeroType.Red, HeroType.Robin], game =>
     {
         var far = Arena.Pin(Heroes[1], 0, -4);
-        var (leaper, stranger) = (Rise(3, delay: 0), Rise(-3, delay: 1));
+        var (leaper, stranger) = (Rise(3, delay: 0), Rise(-3, delay: 1) with { targetClass = new(Condition.Farthest) });
         var plan = Start(Group(2, isWave: false,
             [Rise(1, delay: 0), stranger with { whoClass = new(MonsterGroup.MeleeSlime, MonsterGrade.Boss, WorldType.Grass) }],
-            Group(3, isWave: false,
-                [leaper with { howClass = new SpawnData_How_Jump(Mark(7), 2, 1.5f), targetClass = new(Condition.Farthest) }])));
+            Group(3, isWave: false, [leaper with { howClass = new SpawnData_How_Jump(Mark(7), 2, 1.5f) }])));
         var (start, arrivals) = (Time.Game, new List<object>());
         Assert.Equal(3, plan.GetTotalMonsterNum_Func());
 
@@ -31,8 +30,8 @@ public class WaveTests
         Assert.Equal(
             [
                 (3.0, 1f, MonsterGrade.Normal, WorldType.Snow, false),
-                (4.0, -3f, MonsterGrade.Boss, WorldType.Grass, false),
-                (6.5, 3f, MonsterGrade.Normal, WorldType.Snow, true),
+                (4.0, -3f, MonsterGrade.Boss, WorldType.Grass, true),
+                (6.5, 3f, MonsterGrade.Normal, WorldType.Snow, false),
             ],
             arrivals);
     });
