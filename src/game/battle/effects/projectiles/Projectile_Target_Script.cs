@@ -34,7 +34,7 @@ public sealed class Projectile_Target_Script : Component
         list.Clear();
         if (iTarget.GetType_Func() != targetType || !iTarget.IsAlive_Func())
             return false;
-        if ((isFindNearTarget || isFindNearTargetAlways) && targetNum != 1)
+        if ((isFindNearTarget || isFindNearTargetAlways) && targetNum > 1)
             return TryOnDamage_Func(groundSlant > 0 ? iTarget.GetPos_Func() : iTarget.GetBonePos_Func(BoneType.Hitted), out list);
 
         list.Add(iTarget);
