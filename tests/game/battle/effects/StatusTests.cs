@@ -1,6 +1,8 @@
 using static Driftward.Game.Abnormal_Script;
+using static Driftward.Tests.Drafts;
 using static Driftward.Tests.Sparring;
 using AttackType = Driftward.Game.SkillData_BeginCondition_OnAttack.AttackType;
+using Guard = Driftward.Game.Abnormal_Function_DamageEventControl_Script.DamageEventControlType;
 using StatData = Driftward.Game.Abnormal_Function_StatChanger_Script.StatData;
 
 namespace Driftward.Tests;
@@ -25,6 +27,31 @@ public sealed class StatusTests
             game.Wait(.2);
             Assert.False(victim.IsAbnormalFunctionState_Func(AbnormalFunctionType.Unmovable));
         }
+    });
+
+    [Fact]
+    public void EachHindranceTakesAwayItsOwnPowersForItsTime() => SparInRoundNumbers(game =>
+    {
+        (Func<Character_Script, float, Abnormal_Script?> Inflict, bool Walks, bool Attacks, bool IsTarget)[] cases =
+        [
+            (Activate_Stun_Func, false, false, true), (Activate_Frozen_Func, false, false, true),
+            (Activate_Unattackable_Func, true, false, true), (Activate_Untargetable_Func, true, true, false),
+        ];
+        Assert.All(cases, each =>
+        {
+            var monster = Arena.Spawn(3, 0);
+            Hero.AddTarget_Func(monster, true);
+            monster.AddTarget_Func(Hero);
+            each.Inflict(monster, 1);
+            game.Wait(.9);
+            Assert.Equal((each.Walks, each.IsTarget), (monster.GetPos_Func() != Spot(3, 0), Hero.Target() == monster));
+            Assert.Equal(each.Attacks, monster.attackClass.TryAttack_Func(Hero));
+
+            game.Wait(.15);
+            Assert.True(monster.CanWalk && Hero.targetClass.CheckTargetable_Func(monster));
+            Assert.True(each.Attacks || monster.attackClass.TryAttack_Func(Hero));
+            monster.OnDeath_Immediately_Func();
+        });
     });
 
     [Fact]
@@ -60,6 +87,9 @@ public sealed class StatusTests
                 FinishCondition.HpCondition, hp => hp.SetData_HpCondition_Func(CompareType.Under, .5f)),
                 () => Arena.SetHealth(Hero, .6f), () => Arena.SetHealth(Hero, .4f)),
             (() => Finish<Abnormal_FinishCondition_OnAttack>(
+                FinishCondition.OnAttack, swings => swings.SetData_OnAttack_Func(AttackType.AttackBegin, 1)),
+                Hit, () => game.Until(() => Hero.attackClass.TryAttack_Func(monster))),
+            (() => Finish<Abnormal_FinishCondition_OnAttack>(
                 FinishCondition.OnAttack, hits => hits.SetData_OnAttack_Func(AttackType.AttackSuccess, 2)),
                 Hit, Hit),
             (() => Finish<Abnormal_FinishCondition_FollowOtherAbnormal>(
@@ -73,7 +103,7 @@ public sealed class StatusTests
         ];
         foreach (var (condition, notYet, ends) in cases)
         {
-            var status = Apply(AbnormalType.Common_NonAttackable, Hero, condition());
+            var status = Apply(AbnormalType.BeHard_Prepare, Hero, condition());
             notYet();
             Assert.True(status.IsRunning);
             ends();
@@ -86,17 +116,24 @@ public sealed class StatusTests
     });
 
     [Fact]
-    public void AnIconGoesWithTheLastStatusThatShowsItEvenUnderAnIconlessBuff() => Spar(game =>
+    public void AnIconOrATintGoesWithTheLastStatusThatShowsItEvenUnderAnIconlessBuff() => Spar(game =>
     {
-        var buff = new StatData(CharStatType.Damage, .1f);
+        var (buff, monster) = (new StatData(CharStatType.Damage, .1f), Dummy(1));
         Activate_StatChange_Func(Hero, 99, isActivateIcon: false, isActivateTxt: false, buff);
-        Activate_StatChange_Func(Hero, 1, buff);
-        Activate_StatChange_Func(Hero, 3, buff);
+        foreach (var seconds in (float[])[1, 3])
+        {
+            Activate_StatChange_Func(Hero, seconds, buff);
+            Poison(monster, total: 0, seconds);
+        }
 
-        game.Wait(2);
-        Assert.True(UI_Abnormal_Manager.Instance.IsElemActivate_Func(Hero));
-        game.Wait(2);
-        Assert.False(UI_Abnormal_Manager.Instance.IsElemActivate_Func(Hero));
+        Hero.Change(CharStatType.Damage, -.1f, seconds: 1);
+        Assert.Equal(2, UI_Abnormal_Manager.Instance.Node.GetAllBelow<UI_AbnormalElem_Script>().Count(icon => icon.IsActive));
+        foreach (var isShown in (bool[])[true, false])
+        {
+            game.Wait(2);
+            Assert.Equal(isShown, UI_Abnormal_Manager.Instance.IsElemActivate_Func(Hero));
+            Assert.Equal(isShown, monster.GetAnimationState_Func().Color != Color.White);
+        }
     });
 
     [Fact]
@@ -106,6 +143,8 @@ public sealed class StatusTests
         var figure = victim.GetAnimationState_Func();
         Activate_Frozen_Func(victim, 2);
         victim.OnDamaged_Func(victim.HealthPointMax / 2, Hero);
+        victim.Give<Abnormal_Function_PauseAnimation_Script>(_ => { });
+        AbnormalClassList[^1].Finished_Func();
         var pose = (figure.Current, figure.Position);
 
         game.Wait(1.9);
@@ -116,43 +155,45 @@ public sealed class StatusTests
     });
 
     [Fact]
-    public void PoisonsTickAsOneNumberOnTheFirstOnesBeatAndStopWithTheLast() => Spar(game =>
+    public void PoisonsTickAsOneNumberOnTheFirstOnesBeatAndStopWithTheLast() => SparInRoundNumbers(game =>
     {
-        var victim = Dummy(1).Padded();
-        var ticks = new List<int>();
-        victim.Subscribe_OnDamagedValue_Func(ticks.Add);
-        var beat =
-            Abnormal_Function_ContinuousDeal_Script.GetDealInterval_Func(Abnormal_Function_ContinuousDeal_Script.ContinuousDealType.Poison);
+        Pinning.Pin((GameDataKeys.Define_POISON_INTERVAL, .5f));
+        // Poison is of grass, which deals a quarter more to ice.
+        var (victim, start) = (Dummy(1, type: MonsterType.Slime_Blue).Padded(), Time.Game);
+        var ticks = new List<(double, int)>();
+        victim.Subscribe_OnDamagedValue_Func(amount => ticks.Add((Math.Round(Time.Game - start, 1), amount)));
 
-        Poison(victim, total: 50, seconds: 2.5f * beat);
-        game.Wait(1.9 * beat);
-        Poison(victim, total: 15, seconds: 1.5f * beat);
-        game.Wait(5 * beat);
+        Poison(victim, total: 100, seconds: 1.25f);
+        game.Wait(.9);
+        Poison(victim, total: 30, seconds: .75f);
+        game.Wait(2.3);
+        Poison(victim, total: 12, seconds: .75f);
+        game.Wait(2);
 
-        Assert.Equal([20, 30, 10], ticks);
+        Assert.Equal([(.5, 50), (1, 75), (1.5, 25), (3.7, 10)], ticks);
     });
 
     [Fact]
-    public void PoisonOnAThornyHeroBehindAMirrorShieldHurtsNobodyElse() => Spar(game =>
+    public void PoisonOnAThornyHeroBehindAMirrorShieldHurtsNobodyElse() => SparInRoundNumbers(game =>
     {
         var monster = Dummy(3).Padded();
         var armor = new SkillData_Function_Abnormal_PoisonArmor { poisonData = new(1, 1, 2), finishConditionClass = Forever() };
         armor.Init_Func();
-        armor.Activate_Func(Hero.Padded(), Hero);
-        Arena.Summon(Hero, new SkillData_Abnormal_Summon_EliteShield { radius = 0, defRate = .5f, reflectDmgPer = 1 }, Spot(-2, -1));
+        armor.Activate_Func(Hero, Hero);
+        Arena.Summon(Hero, new SkillData_Abnormal_Summon_EliteShield { radius = 0, defRate = .25f, reflectDmgPer = .5f }, Spot(-2, -1));
 
         Poison(Hero, total: 400, seconds: 2);
         game.Wait(2.5);
-        Assert.True(Hero.Lost() > 0);
-        Assert.Equal(0, monster.Lost());
+        Assert.Equal((300, 0), (Hero.Lost(), monster.Lost()));
 
-        Hero.OnDamaged_Func(100, monster);
-        Assert.True(monster.Lost() >= 150);
-        Assert.True(monster.IsAbnormalState_Func(AbnormalType.Poison));
+        // Half of the blow and the quarter that the shield took come back, as fire.
+        Hero.OnDamaged_Func(160, monster);
+        Assert.Equal((420, 150), (Hero.Lost(), monster.Lost()));
+        Assert.Equal(200, monster.LossBy(() => game.Wait(3)));
     });
 
     [Fact]
-    public void ABlockedHitGivesNoBloodAndAPoisonWithoutADurationNoDamage() => Spar(game =>
+    public void BloodGoesByTheHitAndNeitherABlockedHitNorAPoisonWithoutADurationCounts() => Spar(game =>
     {
         Hero.Give<Abnormal_Function_BloodSucking>(thirst => thirst.SetData_Func(5, probability: 1));
         Hero.SetHealthPoint_Func(50);
@@ -162,16 +203,25 @@ public sealed class StatusTests
         game.Wait(3);
 
         Assert.Equal(50, Hero.HealthPoint);
+        Hero.NormalHitTheTarget_Func(Dummy(1), dmg: 7);
+        Assert.Equal(85, Hero.HealthPoint);
     });
 
     [Fact]
-    public void HealingOverTimeBeginsAtOnce() => Spar(game =>
+    public void HealingOverTimeBeginsAtOnceAndGoesByThePresentMaximum() => SparInRoundNumbers(game =>
     {
+        Hero.Change(CharStatType.HpMax, 1);
         Hero.SetHealthPoint_Func(1);
         Activate_ContinueHeal_Func(Hero, durationTime: 5, interval: 2, healValue: 50);
         Assert.Equal(51, Hero.HealthPoint);
         game.Wait(9);
         Assert.Equal(151, Hero.HealthPoint);
+
+        new SkillData_Function_Abnormal_BeHard_Active { healInterval = 2, healPer = .125f, finishConditionClass = Draft().Seconds(4) }
+            .Activate_Func(Hero, Hero);
+        Assert.Equal(401, Hero.HealthPoint);
+        game.Wait(9);
+        Assert.Equal(651, Hero.HealthPoint);
     });
 
     [Fact]
@@ -184,12 +234,18 @@ public sealed class StatusTests
         var (large, small) = (Shield(100), Shield(50));
 
         Assert.Equal(0, Through(60));
+        Assert.Equal((true, .6f), (ProtectShieldManager.TryGetRemainPer_Func(Hero, out var remainPer), remainPer));
         small.Finished_Func();
         var late = Shield(10);
 
         Assert.Equal(5, Through(75));
         Assert.False(large.IsRunning || late.IsRunning);
         Assert.Equal(-1, Through(1));
+
+        Shield(500).Finished_Func();
+        var next = Shield(20);
+        Assert.Equal((0, true), (Through(19), next.IsRunning));
+        Assert.Equal((0, false), (Through(1), next.IsRunning));
     });
 
     [Fact]
@@ -201,7 +257,42 @@ public sealed class StatusTests
 
         one.OnDamaged_Func(64, null);
 
-        Assert.True(one.Lost() > 0 && other.Lost() > 0);
+        // Halves go back and forth: 32 + 8 + 2 + 1 stay with the one, and 16 + 4 + 1 with the other.
+        Assert.Equal((43, 21), (one.Lost(), other.Lost()));
+
+        other.OnDeath_Func(null);
+        Assert.Equal(64, one.LossBy(() => one.OnDamaged_Func(64, null)));
+    });
+
+    [Fact]
+    public void EachSacrificeReplacesTheLastAndRestoresOnlyWhatItCostItself() => SparInTwos(game =>
+    {
+        var s = Draft();
+        var sacrifice = Bind(s.On(s.Self(), [s.Part(new SkillData_Function_Abnormal_Sacrifice_Caller
+        {
+            sharePer = .25f, dmgResistPer = .2f, dmgRestorePer = .75f, finishConditionClass = s.Seconds(2),
+        })]));
+        Mate.Padded();
+        for (var cast = 0; cast < 12; cast++)
+        {
+            // Of the 100 that she takes over she loses 80, and gets 60 back when the next cast ends this one.
+            sacrifice.Fire();
+            Assert.Equal((20 * cast, 300), (Hero.Lost(), Mate.LossBy(() => Mate.OnDamaged_Func(400, null))));
+        }
+
+        game.Wait(2.1);
+        Assert.Equal((400, 240), (Mate.LossBy(() => Mate.OnDamaged_Func(400, null)), Hero.Lost()));
+    });
+
+    [Fact]
+    public void ASpecialAttackKeepsItsHeroFromFlinchingAndFansItsShotsOut() => Spar(game =>
+    {
+        var s = Draft();
+        Bind(s.On(s.Self(), [s.Part(new SkillData_Function_Abnormal_ChangeAtkAni { finishConditionClass = s.Seconds(1) })])).Fire();
+        var fan = Hero.GetAbnormalFunction_Func<Abnormal_Function_DisperseProjectile_Script>(AbnormalFunctionType.DisperseProjectile)!;
+        Assert.NotEqual(fan.GetDisperseData_Func().angle, fan.GetDisperseData_Func().angle);
+
+        Assert.Equal(1, game.SecondsUntil(() => !Hero.IsDmgEvtCtrl_Func(Guard.Unflinch)), .05);
     });
 
     [Fact]

@@ -1,3 +1,4 @@
+using static Driftward.Tests.Drafts;
 using static Driftward.Tests.Sparring;
 using ZoneSizeType = Driftward.Game.Zone_Script.ZoneSizeType;
 
@@ -6,35 +7,50 @@ namespace Driftward.Tests;
 public sealed class ZoneTests
 {
     [Fact]
-    public void AFireWallSpreadsItsWholeDamageOverThoseWhoStayInIt() => Spar(game =>
+    public void AFireWallSpreadsItsWholeDamageOverThoseWhoStayInIt() => SparInTwos(game =>
     {
-        var (stays, leaves, dies, outside) = (Dummy(-1.5f).Padded(), Dummy(-2.5f).Padded(), Dummy(-2), Dummy(3).Padded());
+        Pinning.Pin((GameDataKeys.Define_FIREAREA_INTERVAL, .25f));
+        var (stays, leaves, dies, comes) = (Dummy(-1.5f).Padded(), Dummy(-2.5f).Padded(), Dummy(-2), Dummy(3).Padded());
+        StandStill();
         dies.SetHealthPoint_Func(1);
         var ticks = new List<int>();
         stays.Subscribe_OnDamagedValue_Func(ticks.Add);
-        var interval = DataBase_Manager.Instance.define.GetValue_Func("FIREAREA_INTERVAL");
+        static bool IsScorched(Monster_Script monster) => monster.GetAnimationState_Func().Color != Color.White;
 
-        Zone_Script.Activate_FireWall_Func(Hero, ZoneSizeType.Large, Spot(-2, 0), durationTime: 8 * interval, damagePer: 2);
-        game.Wait(1.5 * interval);
-        leaves.Node.Position = Spot(3, 3);
-        game.Wait(8 * interval);
+        // Robin is of grass, but the flames are fire.
+        Zone_Script.Activate_FireWall_Func(Mate, ZoneSizeType.Large, Spot(-2, 0), durationTime: 2, damagePer: 4);
+        game.Wait(.4);
+        (leaves.Node.Position, comes.Node.Position) = (Spot(3, 3), Spot(-2, .5f));
+        game.Step(2);
+        Assert.Equal([true, false, true], new[] { stays, leaves, comes }.Select(IsScorched));
+        game.Wait(2);
 
-        Assert.Equal(Enumerable.Repeat((int)(Hero.Damage / 4 * Battle.SuperiorityDmg), 8), ticks);
-        Assert.Equal((ticks[0], false, 0, 0), (leaves.Lost(), dies.IsAlive, outside.Lost(), Hero.Lost()));
-        Assert.Empty(Zone_Script.ZoneClassList);
+        Assert.Equal(Enumerable.Repeat(125, 8), ticks);
+        Assert.Equal((125, false, 875, 0), (leaves.Lost(), dies.IsAlive, comes.Lost(), Hero.Lost()));
+        Assert.Equal((0, false), (Zone_Script.ZoneClassList.Count, IsScorched(stays)));
+
+        Zone_Script.Activate_FireWall_Func(Mate, ZoneSizeType.Small, Spot(3, 3), durationTime: 1, damagePer: 2);
+        var beside = Dummy(1.5f, 3);
+        game.Wait(2);
+        Assert.Equal((625, 1000, 0), (leaves.Lost(), stays.Lost(), beside.Lost()));
     });
 
     [Fact]
-    public void ASanctuaryHealsOnlyHeroesAndFreezesOnlyMonsters() => Spar(game =>
+    public void ASanctuaryHealsOnlyHeroesAndFreezesOnlyMonsters() => SparInRoundNumbers(game =>
     {
         var monster = Dummy(-1);
         Array.ForEach<Character_Script>([Hero, monster], character => character.SetHealthPoint_Func(1));
 
-        new ExternalZoneData_Sanctuary_2 { sizeType = ZoneSizeType.ExtraLarge, durationTime = 5, frozenTime = 9 }
-            .Activate_Func(Hero, Spot(-2, 0));
-        game.Wait(6);
+        new ExternalZoneData_Sanctuary_2
+        {
+            sizeType = ZoneSizeType.ExtraLarge, durationTime = 4, healPerTotal = 2, healInterval = .5f,
+            frozenInterval = 1.5f, frozenTime = .75f,
+        }.Activate_Func(Hero, Spot(-2, 0));
 
-        Assert.Equal((1 + Hero.Damage / 5 * 5, 1), (Hero.HealthPoint, monster.HealthPoint));
-        Assert.Equal((false, true), (Hero.IsAbnormalState_Func(AbnormalType.Frozen), monster.IsAbnormalState_Func(AbnormalType.Frozen)));
+        Assert.Equal(1.5, game.SecondsUntil(() => monster.IsAbnormalState_Func(AbnormalType.Frozen)), .05);
+        Assert.Equal((151, false), (Hero.HealthPoint, Hero.IsAbnormalState_Func(AbnormalType.Frozen)));
+        Assert.Equal(.75, game.SecondsUntil(() => !monster.IsAbnormalState_Func(AbnormalType.Frozen)), .05);
+        game.Wait(3);
+        Assert.Equal((401, 1), (Hero.HealthPoint, monster.HealthPoint));
     });
 }

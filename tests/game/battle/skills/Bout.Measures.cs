@@ -66,7 +66,7 @@ internal sealed partial class Bout
         Bring(prompt, reading);
         // No later blow of the same skill may renew it.
         foe.SetCollderEnable_Func(false);
-        return SecondsUntil(() => Read(reading) <= 0);
+        return game.SecondsUntil(() => Read(reading) <= 0);
     }
 
     private int PoisonTotal(string prompt)
@@ -114,7 +114,7 @@ internal sealed partial class Bout
         while (seconds * crowd.Length < Rolls)
         {
             Bring("cast", "zone");
-            seconds += SecondsUntil(() =>
+            seconds += game.SecondsUntil(() =>
             {
                 count += crowd.Count(monster => monster.IsAbnormalState_Func(AbnormalType.Frozen));
                 Undo();
@@ -143,7 +143,7 @@ internal sealed partial class Bout
         (double, float) Next()
         {
             var rise = 0f;
-            var seconds = SecondsUntil(() =>
+            var seconds = game.SecondsUntil(() =>
             {
                 (rise, last) = (Read(reading) - last, Read(reading));
                 return rise > 0;
@@ -251,8 +251,8 @@ internal sealed partial class Bout
             ((Abnormal_FinishCondition_Timer_Script)unit.FinishConditionClass!).ResetTime_Func(99);
         snowMan.GetAnimationState_Func()!.Emitted += _ => hasThrown = true;
         game.Until(() => hasThrown);
-        return SecondsUntil(() => snowMan.GetCurrentAniType_Func() != AnimationType.Attack)
-            + SecondsUntil(() => snowMan.GetCurrentAniType_Func() == AnimationType.Attack);
+        return game.SecondsUntil(() => snowMan.GetCurrentAniType_Func() != AnimationType.Attack)
+            + game.SecondsUntil(() => snowMan.GetCurrentAniType_Func() == AnimationType.Attack);
     }
 
     /// <summary>How far from the foe's chest the burst of a normal attack touches a body.</summary>

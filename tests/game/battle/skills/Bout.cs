@@ -124,13 +124,6 @@ internal sealed partial class Bout
         throw new DriverException($"No {prompt} brought {reading}.");
     }
 
-    private double SecondsUntil(Func<bool> condition)
-    {
-        var start = Time.Game;
-        game.Until(condition);
-        return Time.Game - start;
-    }
-
     private void Settle() => game.Until(() => self.GetCurrentAniState_Func() == AnimationType.Idle && self.IsCollderEnable
         && Projectile_Script.ProjectileClassList.Count + Zone_Script.ZoneClassList.Count == 0 && !Passing.Any());
 

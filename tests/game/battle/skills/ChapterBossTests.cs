@@ -122,7 +122,7 @@ public class ChapterBossTests
     {
         var boss = Face(arena);
         const string any = WorldBossSkill_SpawnAttack_rocks;
-        boss.skillPatternClass.SetPatterns([new(any, 1, 0), new(any, 1, 2), new(any, 1, -1), new(any, .5f, 0)]);
+        boss.skillPatternClass.SetPatterns([new(any, 1, 0), new(any, 1, 2), new(any, 1, -1), new(any, .5f, 1)]);
         Arena.SetHealth(boss, 1);
         boss.OnActivatePattern_Func();
         var skills = boss.skillPatternClass.Patterns.Select(pattern => pattern.Skill).ToList();
@@ -140,7 +140,15 @@ public class ChapterBossTests
         game.Until(() => boss.GetCurrentPatternState_Func() == Rotation.WaitTime);
         Abnormal_Script.Activate_Stun_Func(boss, 5);
         game.Wait(4.9);
+        Abnormal_Script.Activate_Frozen_Func(boss, 5);
+        game.Wait(4.9);
         Assert.Equal(Rotation.WaitTime, boss.GetCurrentPatternState_Func());
+
+        Assert.Equal('A', Next());
+        boss.skillPatternClass.SetPatterns([new(any, 1, 0), new(any, 1, 0)]);
+        boss.OnActivatePattern_Func();
+        skills = [.. boss.skillPatternClass.Patterns.Select(pattern => pattern.Skill)];
+        Assert.Equal('A', Next());
     });
 
     [Fact]

@@ -1,3 +1,5 @@
+using static Driftward.Game.GameDataKeys;
+
 namespace Driftward.Tests;
 
 public class EquipmentOptionTests
@@ -16,7 +18,7 @@ public class EquipmentOptionTests
         var arena = new Arena(game);
         foreach (var option in WeaponOptions.All())
         {
-            var (hero, log, wanted) = (Arm(arena, game, option.name), new FightLog(game), Effects[option.name]);
+            var (hero, log, wanted) = (Arm(arena, game, (option.name, 1)), new FightLog(game), Effects[option.name]);
             var dummy = Arena.Dummy(1, 0);
             for (var round = 0; round < 40 && !log.Seen.Contains(wanted); round++)
             {
@@ -39,16 +41,41 @@ public class EquipmentOptionTests
     });
 
     [Fact]
-    public void AnOptionsValueGrowsWithItsRollAndItsWeaponsLevel() => GameDriver.Play(Arena.Setup, game =>
+    public void EachOptionsValueGrowsWithItsOwnRollAndItsWeaponsLevel() => GameDriver.Play(Arena.Setup, game =>
     {
-        game.Record.equipmentData.userEquipDataList[0].equipLv = 25;
-        var hero = Arm(new Arena(game), game, "Attack", bonus: 1.2f);
-        var authored = ((EquipOptionPartData_Function_StatChange)WeaponOptions.All()[0].iFunction!).dataGroup.valuePerData.result;
+        Pinning.Pin(
+            (Define_EQUIP_OPTION_RATE_INTERVAL, 10), (Define_EQUIP_OPTION_RATE_DEFAULT, .3f), (Define_EQUIP_OPTION_RATE_INCREASE, .2f));
+        Author("Attack", .1f);
+        Author("Armor", .4f);
+        foreach (var (level, attack, armor) in ((int, float, float)[])[(25, .18f, .3f), (9, .12f, .2f)])
+        {
+            game.Record.equipmentData.userEquipDataList[0].equipLv = level;
+            var hero = Arm(new Arena(game), game, ("Attack", 1.2f), ("Armor", .5f));
+            // A lasting option is given once a stage, not again on each field.
+            Voyage.Router.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter);
 
-        Assert.True(hero.TryGetStatChangerList_Func(CharStatType.Damage, out var changers));
-        Assert.True(EquipData.GetCalcSkillStat_Func(25) > 0);
-        Assert.Equal(
-            authored * 1.2f * (1 + EquipData.GetCalcSkillStat_Func(25)), changers.Single().GetValue_Func(CharStatType.Damage), 1e-5f);
+            Assert.Equal(attack, Assert.Single(Changes(hero, CharStatType.Damage)), 1e-5f);
+            Assert.Equal(armor, Assert.Single(Changes(hero, CharStatType.DefencePoint)), 1e-5f);
+        }
+
+        static void Author(string option, float share) =>
+            ((EquipOptionPartData_Function_StatChange)Player.Tables.equipment.GetOptionData_Func(option)!.iFunction!)
+            .dataGroup.valuePerData.result = share;
+    });
+
+    [Fact]
+    public void LastStandComesWithEachBlowAtLowHealthAndGoesWithRecovery() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var hero = Arm(new Arena(game), game, ("LastStand", 1));
+        foreach (var (health, stacks) in ((float, int)[])[(.41f, 0), (.39f, 1), (.2f, 2), (.41f, 0), (.39f, 1), (.41f, 0)])
+        {
+            Arena.SetHealth(hero, health);
+            Assert.Equal((health, stacks), (health, Changes(hero, CharStatType.DefencePoint).Count()));
+        }
+
+        Voyage.Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
+        Arena.SetHealth(hero, .2f);
+        Assert.Empty(Changes(hero, CharStatType.DefencePoint));
     });
 
     [Fact]
@@ -56,10 +83,11 @@ public class EquipmentOptionTests
     {
         var option = DataBase_Manager.Instance.equipment.GetOptionData_Func("SecondWind")!;
         (option.iBegin, option.iActivate) = (new EquipOptionPartData_Begin_ChangeHp(), null);
-        var hero = Arm(new Arena(game), game, option.name);
+        game.Record.equipmentData.userEquipDataList[0].equipLv = 1;
+        var hero = Arm(new Arena(game), game, (option.name, 1));
 
         Arena.SetHealth(hero, .1f);
-        Assert.InRange(hero.HealthPointPer, .2f, .5f);
+        Assert.Equal(.3, hero.HealthPointPer, .01);
     });
 
     [Fact]
@@ -81,11 +109,15 @@ public class EquipmentOptionTests
         }
     });
 
-    /// <summary>A hero too new for a passive skill, with a weapon that has this one option.</summary>
-    private static Hero_Script Arm(Arena arena, GameDriver game, string option, float bonus = 1)
+    private static IEnumerable<float> Changes(Hero_Script hero, CharStatType stat) =>
+        hero.TryGetStatChangerList_Func(stat, out var changers) ? changers.Select(changer => changer.GetValue_Func(stat)) : [];
+
+    /// <summary>A hero too new for a passive skill, with a weapon that has just these options.</summary>
+    private static Hero_Script Arm(Arena arena, GameDriver game, params (string Name, float Roll)[] options)
     {
         var weapon = game.Record.equipmentData.userEquipDataList[0];
-        weapon.optionDataArr = [UserData_Equipment.UserOptionData.Generate_Func(option, bonus)];
+        weapon.optionDataArr =
+            Array.ConvertAll(options, option => UserData_Equipment.UserOptionData.Generate_Func(option.Name, option.Roll));
         arena.Owned(HeroType.Red).SetArmed_Func(weapon.userEquipKey);
         return arena.Enter(skillLevel: 0, HeroType.Red);
     }

@@ -26,6 +26,54 @@ public class HeroSkillRunTests
     });
 
     [Fact]
+    public void AutomaticUseWaitsForTheSwitchForTheFightAndForTheEndOfAWalk() => InArena(1, [Robin], (game, robin) =>
+    {
+        Arena.Dummy(3, 3);
+        Abnormal_Script.Activate_Unattackable_Func(robin, 0);
+        static void Play(bool isOn) =>
+            Voyage.Router.SetState_Func(isOn ? FieldSystem_Manager.FieldState.Playing : FieldSystem_Manager.FieldState.Event);
+        static void Auto(bool isOn) => UI_HeroSkillController_Manager.Instance.SetAutoToggle_Active_Func(isOn);
+        (Action Hinder, Action Allow)[] cases =
+        [
+            (() => Auto(false), () => Auto(true)),
+            (() => Play(false), () => Play(true)),
+            (() => robin.SetOrder_MoveOverThere_Func(Arena.At(-3, 3)), robin.SetOrder_OrderCancel_Func),
+        ];
+        Assert.All(cases, each =>
+        {
+            each.Hinder();
+            robin.ManaRegen_Func(1000);
+            game.Wait(.5);
+            Assert.True(robin.IsManaCharged_Func());
+            each.Allow();
+            game.Wait(.15);
+            Assert.False(robin.IsManaCharged_Func());
+            game.Wait(2);
+        });
+
+        Play(false);
+        robin.ManaRegen_Func(1000);
+        Auto(false);
+        Play(true);
+        game.Wait(.5);
+        Assert.True(robin.IsManaCharged_Func(), "Retried after the switch was turned off.");
+    });
+
+    [Fact]
+    public void AutomaticUseWastesNoSkillOnAnEmptyFieldAndAHealthyParty() => GameDriver.Play(Arena.Setup, game =>
+    {
+        game.Record.userAdventureData.isIngameOption_AutoSkillUse = true;
+        foreach (var party in Every.Value<HeroType>().Chunk(4))
+        {
+            new Arena(game).Enter(1, party);
+            foreach (var hero in Arena.Heroes) Arena.SetHealth(hero, 1);
+            foreach (var hero in Arena.Heroes) hero.ManaRegen_Func(1000);
+            game.Wait(.5);
+            Assert.All(Arena.Heroes, hero => Assert.True(hero.IsManaCharged_Func()));
+        }
+    });
+
+    [Fact]
     public void NobodyCastsAtAnEnemyWhoIsOutOfReachAndNoOrderCutsACastShort() => InArena(1, [Red], (game, red) =>
     {
         Arena.Pin(red, 0, 0);
@@ -35,7 +83,9 @@ public class HeroSkillRunTests
 
         var grounded = Arena.Dummy(2, 0);
         var health = grounded.HealthPoint;
+        red.SetMoveState_Func(Arena.At(0, 3));
         Assert.True(Arena.Cast(red));
+        Assert.False(red.IsMoveState);
         red.SetOrder_MoveOverThere_Func(Arena.At(-3, 0));
         game.Wait(1.5);
 
@@ -62,6 +112,13 @@ public class HeroSkillRunTests
         dummy = Arena.Dummy(3, 3);
         Assert.True(Arena.Cast(brunhild));
         game.Until(() => dummy.HealthPoint < health, 4);
+
+        var red = Arena.Pin(arena.Enter(1, Red, Thebe), 0, 0);
+        Arena.Dummy(1, 0);
+        var skill = red.GetHeroActiveSkill_Func()!;
+        Assert.True(Arena.Cast(red));
+        red.OnDeath_Func(null);
+        Assert.False(skill.IsRunning);
     });
 
     [Fact]
@@ -125,6 +182,8 @@ public class HeroSkillRunTests
         Assert.InRange(red.Damage, plain * 1.12f - 1, plain * 1.12f + 1);
         Arena.Heroes[2].OnDeath_Func(null);
         Assert.InRange(red.Damage, plain * 1.08f - 1, plain * 1.08f + 1);
+        Arena.Heroes[1].OnDeath_Func(null);
+        Assert.InRange(red.Damage, plain * 1.04f - 1, plain * 1.04f + 1);
 
         var meteus = Arena.Pin(arena.Enter(2, Meteus), -2, -2);
         Arena.Dummy(1, 1);
@@ -157,6 +216,7 @@ public class HeroSkillRunTests
         var (thebe, nana, monster) = (Arena.Heroes[1], Arena.Heroes[2], Arena.Spawn(0, 3));
         foreach (var character in Character_Script.CharClassList) Arena.MakeUnkillable(character);
         Abnormal_Script.Activate_Provoke_Func(red, monster, 9);
+        Assert.True(monster.IsMoveState);
         Abnormal_Script.Activate_Provoke_Func(thebe, monster, 2);
         Assert.Same(thebe, monster.Target());
         game.Wait(2.1);
@@ -242,6 +302,7 @@ public class HeroSkillRunTests
         game.SlayUntil(() => Voyage.IsFighting && Arena.At(0, 0).Y > 0);
         var hero = Arena.Pin(Arena.Heroes[0], -2, -1);
         var dummy = Arena.Dummy(1, 1);
+        Arena.Dummy(-3, -1);
         hero.ClearTarget_Func();
         hero.AddTarget_Func(dummy, true);
         var (start, field) = (hero.GetBonePos_Func(BoneType.FirePos), Voyage.Router.GetFieldSizeData_Func());

@@ -1,3 +1,4 @@
+using static Driftward.Tests.Drafts;
 using static Driftward.Tests.Sparring;
 using Place = Driftward.Game.SkillData_FocusTarget_Location.TargetConditionType;
 using Ranking = Driftward.Game.SkillData_FocusTarget_Character.TargetConditionType;
@@ -71,16 +72,4 @@ public sealed class SparePartTests
             Assert.True(Voyage.Router.GetNavMapClass_Func().CheckPointIsValid_Func(Assert.Single(Points(place)))));
         Assert.Equal([Chest(Dummy(1)), Chest(Dummy(3))], Points(Place.RandomChar).OrderBy(point => point.X));
     });
-
-    private static SkillDraft Draft() => new(SkillType.Friendship, 1);
-
-    private static Skill_Hero_Script Bind(SkillDraft draft)
-    {
-        var ending = draft.Part(new SkillData_EndCondition_Immediately());
-        var skill = draft.BuildPassive().Get<Skill_Hero_Script>()!;
-        skill.endConditionClass = ending;
-        skill.Init_Func();
-        skill.Subscribed_Func(Hero);
-        return skill;
-    }
 }
