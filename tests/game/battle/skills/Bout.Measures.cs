@@ -259,6 +259,7 @@ internal sealed partial class Bout
     private double BurstReach()
     {
         var (near, far, bystander) = (1f, 3f, Foe(3, 0));
+        Drafts.StandStill();
         while (far - near > .02f)
         {
             var (distance, health) = ((near + far) / 2, bystander.HealthPoint);

@@ -27,7 +27,7 @@ internal static class Drafts
     /// <summary>Nobody who is on the field shuffles aside for the others any more.</summary>
     public static void StandStill()
     {
-        foreach (var character in Character_Script.CharClassList) character.Change(CharStatType.MoveSpeed, -1);
+        foreach (var character in Character_Script.CharClassList) character.Change(CharStatType.MoveSpeed, -1, seconds: 0);
     }
 
     /// <summary>The seconds of game time until the condition holds.</summary>
