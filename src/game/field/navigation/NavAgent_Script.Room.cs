@@ -26,6 +26,9 @@ public sealed partial class NavAgent_Script
     /// <summary>What the agent's owner has to say about its shuffling.</summary>
     public interface IFootwork
     {
+        /// <summary>False in a leap or in hiding, when nobody makes room for it.</summary>
+        bool IsInTheWay { get; }
+
         /// <summary>From -1 for as fast as may be to the left, to 1 for the right.</summary>
         float GetLean_Func();
 
@@ -55,7 +58,7 @@ public sealed partial class NavAgent_Script
         foreach (var other in agents)
         {
             var (away, gap) = ((position - other.ThisPosition) / Shape, float.MaxNative(standingGap, other.standingGap));
-            if (away.LengthSquared() >= gap * gap || !other.isActive) continue;
+            if (away.LengthSquared() >= gap * gap || !other.isActive || other.footwork?.IsInTheWay == false) continue;
             // The push fades out towards the gap, so that somebody between two others comes to rest instead of trembling.
             pressure += away.Normalized() / Shape * (gap - away.Length()) / ShuffleEase;
         }

@@ -122,6 +122,16 @@ public sealed class FunctionTests
     });
 
     [Fact]
+    public void NobodyMakesRoomForALeaperBeforeTheLanding() => SparInRoundNumbers(game =>
+    {
+        var monster = Dummy(2);
+        SkillData_Function_Jump.Jump_Func(Hero, Spot(1.8f, 0), jumpHeight: 2, duration: 2, 1, null, isWarningPrint: false);
+        game.Wait(1.9);
+        Assert.Equal(Spot(2, 0), monster.GetPos_Func());
+        game.Until(() => monster.GetPos_Func() != Spot(2, 0), .5);
+    });
+
+    [Fact]
     public void SomebodyWhoIsTossedCannotAttackButCanBeHurt() => SparInRoundNumbers(game =>
     {
         var monster = Dummy(1).Padded();

@@ -18,6 +18,8 @@ public sealed class Character_Footwork(Character_Script charClass) : NavAgent_Sc
     /// <summary>How far behind a target on the same level may be, as when it has stepped onto the character's toes.</summary>
     private const float Underfoot = .4f;
 
+    public bool IsInTheWay => charClass.IsCollderEnable;
+
     private Vector2 CharPos => charClass.GetPos_Func();
 
     private float Facing => charClass.GetLookDir_Func() ? -1 : 1;
