@@ -8,6 +8,7 @@ namespace Driftward.Driver;
 /// Loads the database on its own, with the values that a test depends on pinned, so that retuning the tables cannot break it.
 /// Use it inside <see cref="Fresh.Run"/>:
 /// <c>new DataFixture().Constant("TOWERKEY_MAX", 3).Row("Hero_Red", new { healthPoint = 100 }).Load()</c>.
+/// A whole game takes one through <see cref="GameSetup.Tables"/>.
 /// </summary>
 public sealed class DataFixture
 {
@@ -20,6 +21,13 @@ public sealed class DataFixture
     {
         var row = tables.SelectMany(table => table.Value!.AsArray()).FirstOrDefault(row => (string?)row!["key"] == key);
         Overwrite(row ?? throw new ArgumentException($"There is no row '{key}'.", nameof(key)), cells);
+        return this;
+    }
+
+    /// <summary>Overwrites those cells in every row of a table.</summary>
+    public DataFixture Rows(string schema, object cells)
+    {
+        foreach (var row in tables[schema]!.AsArray()) Overwrite(row!, cells);
         return this;
     }
 

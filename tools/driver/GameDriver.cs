@@ -68,6 +68,7 @@ public sealed class GameDriver : IDisposable
         LoggedErrors.Watch();
         using var game = new GameDriver(setup);
         setup.BeforeStart?.Invoke();
+        if (setup.Tables is { } pin) game.ReplaceTables(pin(new DataFixture()));
         if (setup.SkipsToLobby) game.SkipToLobby(setup.Record);
         story(game);
     }
@@ -181,6 +182,13 @@ public sealed class GameDriver : IDisposable
         host.Dispose();
         window?.Dispose();
         temporary?.Dispose();
+    }
+
+    private void ReplaceTables(DataFixture tables)
+    {
+        // Start-up rests a step between loading the resource and reading its rows.
+        Until(GameData.Schemas.Any, 60, "the game data");
+        tables.Parse();
     }
 
     private void SkipToLobby(Action<UserData>? prepare)

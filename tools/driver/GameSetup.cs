@@ -34,6 +34,9 @@ public sealed record GameSetup
     /// </summary>
     public Action<UserData>? Record { get; init; }
 
+    /// <summary>Pins values of the tables before the game reads them.</summary>
+    public Func<DataFixture, DataFixture>? Tables { get; init; }
+
     /// <summary>Runs before the first step, when the services can still be replaced.</summary>
     public Action? BeforeStart { get; init; }
 

@@ -4,6 +4,7 @@ namespace Driftward.Tests;
 public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttribution, ITrackingConsent
 {
     public bool AnswersSetUp { get; init; } = true;
+    public bool EndsRestoring { get; init; } = true;
     public bool AnswersAdSetUp { get; init; } = true;
     /// <summary>Null for a check that never answers.</summary>
     public AnalyticsStatus? AnalyticsAnswer { get; init; } = AnalyticsStatus.Available;
@@ -29,7 +30,10 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     TrackingStatus ITrackingConsent.Status => TrackingSoFar;
 
     /// <summary>Plays from the lobby with these services, which have forgotten what start-up sent them.</summary>
-    public static void Play(Action<GameDriver, ScriptedServices> story, StoreFlavour flavour = StoreFlavour.Android)
+    public static void Play(Action<GameDriver, ScriptedServices> story, StoreFlavour flavour = StoreFlavour.Android) =>
+        Play(new GameSetup(), story, flavour);
+
+    public static void Play(GameSetup setup, Action<GameDriver, ScriptedServices> story, StoreFlavour flavour = StoreFlavour.Android)
     {
         void Prepare()
         {
@@ -37,7 +41,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
             new ScriptedServices().Install();
         }
 
-        GameDriver.Play(new GameSetup { BeforeStart = Prepare }, game =>
+        GameDriver.Play(setup with { BeforeStart = Prepare }, game =>
         {
             var services = (ScriptedServices)Services.Store;
             services.Events.Clear();
@@ -66,7 +70,8 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     void IStore.Restore(Action done)
     {
         Store.ProcessPurchase(Catalogue[0]);
-        done();
+        if (EndsRestoring)
+            done();
     }
 
     void IRewardedAds.Initialize(string sdkKey, IRewardedAdsListener listener)

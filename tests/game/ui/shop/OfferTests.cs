@@ -6,32 +6,56 @@ namespace Driftward.Tests;
 
 public class OfferTests
 {
+    private static readonly GameSetup Shop = new()
+    {
+        Tables = tables => tables
+            .Row(Package_Pack_Front_UserLVUP1, new { beginConditionDataArr = new[] { "UserLVUP,3,0" } })
+            .Sells(Goods_Goods_FrontPack_UserLVUP1, "Item,Diamond,120; Item,Meat,45")
+            .Row(Goods_Goods_FrontPack_EquipDungeonClear1, new { expireTimeSec = 5400 })
+            .Sells(Goods_Goods_FrontPack_NewHero1, "Item,NewHeroEpic,1; Item,Diamond,80")
+            .Sells(Goods_Goods_Pack_LVReset1, "Once,OnceLVResetFree,1; Item,Diamond,640"),
+    };
+
     private static List<UserData_FrontPackage> Offers => User.monetization.GetUserPackageDataList_Func();
 
     private static string Page => UI_FrontPackage_Manager.Instance.positionTmp.Text;
 
     [Fact]
-    public void ALevelUpBringsAnOfferThatEndsWhenBought() => GameDriver.Play(
-        new GameSetup { Record = record => record.userLv = Packages(BeginCondition.UserLVUP)[0].beginConditionDataArr[0].min - 1 },
-        game =>
+    public void ALevelUpBringsAnOfferThatEndsWhenBought() => GameDriver.Play(Shop, game =>
+    {
+        foreach (int offers in (int[])[0, 1])
         {
             UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, ItemType.Exp, User.common.NeedUserLvUpExp);
             game.Until("LevelUp");
             game.Wait(3);
             game.Tap("LevelUp/Outside");
-            game.Tap("OfferBadge");
-            var goods = Offers.Single().GetPackageData_Func().GetGoodsData_Func();
-            game.Tap("BuyOffer");
-            game.Tap("StoreDialog/Cancel");
-            int before = game.Settled().Quantity(ItemType.Diamond);
-            Assert.Single(game.Saved.frontPackageData.userPackageDataList);
+            Assert.Equal(offers, game.Settled().frontPackageData.userPackageDataList.Count);
+        }
 
-            game.BuyForMoney("BuyOffer");
-            var saved = game.TakeRewards();
-            Assert.Equal(before + goods.AmountOf(ItemType.Diamond), saved.Quantity(ItemType.Diamond));
-            Assert.Empty(saved.frontPackageData.userPackageDataList);
-            Assert.Equal((false, false), (game.Sees("Offers"), game.Sees("OfferBadge")));
-        });
+        game.Tap("OfferBadge");
+        game.Reads("Offers", "120", "45");
+        game.Tap("BuyOffer");
+        Assert.Equal("", game.Gain(() => game.Tap("StoreDialog/Cancel")));
+        Assert.Single(game.Saved.frontPackageData.userPackageDataList);
+
+        Assert.Equal("Diamond +120, Meat +45", game.Reward(() => game.BuyForMoney("BuyOffer")));
+        Assert.Empty(game.Saved.frontPackageData.userPackageDataList);
+        Assert.Equal((false, false), (game.Sees("Offers"), game.Sees("OfferBadge")));
+    });
+
+    [Fact]
+    public void AnOfferThatRolledItemsForItsHeroShowsAndGivesThose() => GameDriver.Play(Shop, game =>
+    {
+        int heroes = game.Record.haveHeroDataList.Count;
+        Begin(Tables.package.GetPackageData_Func(Package_Pack_Front_NewHero1));
+        Offers.Single().data = UserData_FrontPackage.Data.Generate_Func(new DataBase_Manager.Item.BaseItemData(ItemType.StoneEpic, 33));
+        game.Step();
+        game.Tap("OfferBadge");
+        game.Reads("Offers", "33", "80");
+
+        Assert.Equal("Diamond +80, StoneEpic +33", game.Reward(() => game.BuyForMoney("BuyOffer")));
+        Assert.Equal(heroes, game.Saved.haveHeroDataList.Count);
+    });
 
     [Fact]
     public void BuyingOneOfThreeShowsTheNextEvenAfterAnEagerTap() => GameDriver.Play(game =>
@@ -57,12 +81,17 @@ public class OfferTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AnExpiredOfferGoesButNotFromUnderThePlayersEyes(bool isOpen) => GameDriver.Play(game =>
+    public void AnExpiredOfferGoesButNotFromUnderThePlayersEyes(bool isOpen) => GameDriver.Play(Shop, game =>
     {
-        var package = Begin(Packages(BeginCondition.EquipDungeonClear)[0]);
-        game.Step();
-        if (isOpen) game.Tap("OfferBadge");
-        game.Away(TimeSpan.FromSeconds(package.GetGoodsData_Func().expireTimeSec));
+        Begin(Tables.package.GetPackageData_Func(Package_Pack_Front_EquipDungeonClear1));
+        game.Away(TimeSpan.FromMinutes(88));
+        game.Reads("OfferBadge", "00h 01m");
+        game.Tap("OfferBadge");
+        game.Reads("Offers", "00h 01m");
+        if (!isOpen) game.Tap("Offers/Close");
+        Assert.Single(Offers);
+
+        game.Away(TimeSpan.FromMinutes(2));
         Assert.Equal((isOpen ? 1 : 0, false), (game.Settled().frontPackageData.userPackageDataList.Count, game.Sees("OfferBadge")));
 
         if (isOpen) game.Tap("Offers/Close");
@@ -70,12 +99,18 @@ public class OfferTests
     });
 
     [Fact]
-    public void ASavedOfferOpensOnTheNextStart()
+    public void ASavedOfferOpensOnceOnTheNextStart()
     {
         using var folder = new TempFolder();
         var setup = new GameSetup { Folder = folder.Path };
         GameDriver.Play(setup, _ => Begin(Packages(BeginCondition.UserLVUP)[0]));
-        GameDriver.Play(setup, game => game.Until("BuyOffer", 5));
+        GameDriver.Play(setup, game =>
+        {
+            game.Until("BuyOffer", 5);
+            game.Tap("Offers/Close");
+            UI_FrontPackage_Manager.Instance.Activate_Reserve_Func(0);
+            Assert.False(game.TryUntil(() => game.Sees("BuyOffer"), 3));
+        });
     }
 
     [Fact]
@@ -101,9 +136,10 @@ public class OfferTests
     });
 
     [Fact]
-    public void FreeResetsAreGrantedThoughTheirPopUpHasClosed() => ScriptedServices.Play((game, services) =>
+    public void FreeResetsAreGrantedThoughTheirPopUpHasClosed() => ScriptedServices.Play(Shop, (game, services) =>
     {
         UI_Package_Manager.Instance.Activate_Func(Package_Pack_HeroInfo_LVReset1);
+        game.Reads("LevelResetPackage", "640");
         game.Tap("BuyPackage");
         services.Store.OnPurchaseFailed(services.Asked[0], PurchaseFailure.UserCancelled);
         game.Tap("BuyPackage");
@@ -111,9 +147,13 @@ public class OfferTests
         game.Tap("LevelResetPackage/Close");
         Assert.False(game.Record.isLvResetFree);
 
-        services.Store.ProcessPurchase(services.Asked[1]);
+        Assert.Equal("Diamond +640", game.Reward(() => services.Store.ProcessPurchase(services.Asked[1])));
+        Assert.True(game.Saved.isLvResetFree);
 
-        Assert.True(game.TakeRewards().isLvResetFree);
+        UI_Package_Manager.Instance.Activate_Func(Package_Pack_HeroInfo_LVReset1);
+        game.Tap("BuyPackage");
+        services.Store.ProcessPurchase(services.Asked[2]);
+        Assert.False(game.Sees("LevelResetPackage"));
     });
 
     [Fact]
@@ -129,11 +169,13 @@ public class OfferTests
 
         game.Until("BuyOffer", 60);
         Assert.True(Offers.Single().data.TryGetBaseHeroData_Func(out var hero));
+        Assert.Equal(hero, Sight.Find("OfferPage").Single().GetAllBelow<UI_ItemElem_Hero_Script>().Single().GetBaseHeroData);
         game.BuyForMoney("BuyOffer");
         game.Tap("RewardPopUp/Outside");
         game.Until($"NewHero/{LocalizationSystem_Manager.Instance.GetLcz_Func(hero.heroType)}", 2);
         game.Tap("Welcome");
         Assert.True(game.CanTap("Adventure"));
+        Assert.Single(game.Saved.haveHeroDataList, owned => (owned.heroType, owned.heroGrade) == (hero.heroType, hero.heroGrade));
     });
 
     [Theory]
@@ -145,6 +187,11 @@ public class OfferTests
         adventure.equipDungeonData.currentFloorID = depth - 1;
         adventure.equipDungeonData.deploiedHeroData = adventure.deploiedHeroData_normalStage;
         Earn(ItemType.KeyEquipDungeon, 1);
+        adventure.iceTowerData.currentFloorID = depth - 1;
+        string sameFloor = Tables.stage.GetTowerData_Func(ElementalType.Ice, depth - 1).key;
+        User.stage.SetStageClear_Func(StageType.InfiniteTower, sameFloor, out _, out _);
+        Assert.Empty(Offers);
+
         foreach (string target in (string[])["DungeonTab", "Vault", $"Depth{depth}/Challenge"]) game.Tap(target);
         game.EnterAndFight();
         game.Win();

@@ -9,7 +9,7 @@ internal static class Shopping
 
     public static GoodsData Goods(string key) => Tables.goods.GetGoodsData_Func(key);
 
-    public static int AmountOf(this GoodsData goods, ItemType item) =>
-        (int)goods.rewardDataArr.OfType<GoodsData.RewardData_Item>().Where(reward => reward.itemType == item)
-            .Sum(reward => reward.rewardValue);
+    /// <param name="rewards">As the table has them: "Item,Gold,5; Once,OncePass,1".</param>
+    public static DataFixture Sells(this DataFixture tables, string goodsKey, string rewards, float price = 1) =>
+        tables.Row(goodsKey, new { price, rewardDataArr = rewards.Split("; ") });
 }
