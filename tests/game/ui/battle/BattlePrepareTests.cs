@@ -7,6 +7,8 @@ public class BattlePrepareTests
 {
     private static readonly GameSetup SixHeroes = new()
     {
+        Tables = tables => tables.Constant(GameDataKeys.Define_PARTYBURF_COUNT2, .03f).Constant(GameDataKeys.Define_PARTYBURF_COUNT3, .07f)
+            .Constant(GameDataKeys.Define_PARTYBURF_COUNT4, .13f).Constant(GameDataKeys.Define_ELEMENTAL_DMGRATE, 1.4f),
         Record = record =>
         {
             record.SetParty(HeroGrade.Rare, 10, Red, Nana);
@@ -32,11 +34,21 @@ public class BattlePrepareTests
         Assert.True(game.Sees("Toast"));
         Assert.Equal(0, LitPips);
 
-        foreach (string hero in (string[])["PickRobin", "PickAnubis", "PickThebe"]) game.Tap(hero);
+        game.Tap("PickRobin");
+        Assert.Equal(2, LitPips);
+        foreach (string hero in (string[])["PickAnubis", "PickThebe"]) game.Tap(hero);
         Assert.Equal([Red, Nana, Robin, Anubis], Plates);
         Assert.Equal(3, LitPips);
         Assert.True(game.Sees("Plate1/buff"));
         Assert.False(game.Sees("Plate2/buff"));
+        game.Tap("PartyBonus");
+        Assert.Equal(
+            [("3%", true), ("7%", true), ("13%", false)],
+            Screen.partyBuffClass.elemClassArr.Select(row => (row.dmgTmp.Text, row.activeObj.Shown)));
+        game.Tap("PartyBonusInfo/Outside");
+        game.Tap("BattlePrepare/Elements");
+        Assert.Contains("40%", UI_ElementalCorrelation_Manager.Instance.descTmp.Text);
+        game.Tap("Outside");
 
         game.Tap("Plate1");
         game.Tap("PickRobin");
@@ -70,6 +82,12 @@ public class BattlePrepareTests
         game.Until(() => Voyage.IsInLobby);
         game.OpenPreparation();
         Assert.Equal(1, Screen.partySelectClass.GetSelectedPartyID);
+
+        game.Tap("PickNana");
+        game.Tap("PickThebe");
+        var adventure = game.Settled().userAdventureData;
+        Assert.Equal([Nana], adventure.deploiedHeroData_Party1.Heroes().Select(hero => hero.heroType));
+        Assert.Empty(adventure.deploiedHeroData_Party0.Heroes());
     });
 
     [Fact]

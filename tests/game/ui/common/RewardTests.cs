@@ -65,16 +65,41 @@ public class RewardTests
     });
 
     [Fact]
+    public void StonesAreMarkedFromAsManyAsOneUseTakes() => GameDriver.Play(
+        new GameSetup { Tables = tables => tables.Row("StoneRare", new { requireQuantity = 45 }) },
+        _ => Assert.Equal([false, true], ((int[])[44, 45]).Select(held =>
+        {
+            var icon = UI_ItemElem_Common_Script.Activate_Func(ItemType.StoneRare, held, UI_Top_Manager.Instance.groupObj)!;
+            icon.SetNoticeMark_Func(held);
+            return icon.noticeMarkClass.IsActivate;
+        })));
+
+    [Fact]
     public void WhatACloseCallbackAddsGoesWithTheSameClose() => GameDriver.Play(game =>
     {
-        int gold = game.Record.Quantity(ItemType.Gold);
-        Instace.Activate_Func(ActiveType.WealthEarn, () => Instace.Activate_Func(ActiveType.Reward, 100, 0, 0));
-        game.Tap(Close);
-        game.Wait(3);
-
+        static void Refund() => Instace.Activate_Func(ActiveType.Reward, gold: 100, meat: 20, star: 3);
+        Assert.Equal("Gold +100, Meat +20, Star +3", game.Reward(() => Instace.Activate_Func(ActiveType.WealthEarn, Refund)));
         Assert.False(game.Sees("RewardPopUp"));
-        Assert.Equal(gold + 100, game.Record.Quantity(ItemType.Gold));
+
+        Assert.Equal("", game.Reward(() => Instace.Activate_Func(ActiveType.Reward)));
     });
+
+    [Fact]
+    public void AScrollDrawGivesAllOfOneKindAndAnUnknownHeroIsAnEpicOfThoseMet() => GameDriver.Play(
+        new GameSetup { Tables = tables => tables.Row(GameDataKeys.Gacha_Gacha_Scroll_ALL_Rare, new { poolArr = new[] { "Tank" } }) },
+        game =>
+        {
+            int met = game.Record.haveHeroTypeList.Count;
+            Assert.Equal("ScrollWeaponTankRare +7", game.Reward(() =>
+            {
+                Instace.AddElem_Func(ItemType.GachaScrollWeaponRare, 7);
+                Instace.AddElem_Func(ItemType.UnknownHero, 1);
+                Instace.Activate_Func(ActiveType.Reward);
+            }));
+
+            Assert.Single(game.Saved.haveHeroDataList, hero => hero.heroGrade == HeroGrade.Epic);
+            Assert.Equal(met, game.Saved.haveHeroTypeList.Count);
+        });
 
     [Fact]
     public void DrawnWeaponsAreOwnedAtOnceAndOpenTheirInfo() => GameDriver.Play(game =>
@@ -84,6 +109,7 @@ public class RewardTests
         var icons = Instace.elemGroupTrf.GetAllBelow<UI_ItemElem_Equip_Script>().ToList();
         Assert.Equal(
             3, icons.Select(icon => User.equipment.GetUserEquipData_Func(icon.GetUserEquipKey)).Distinct().Count());
+        Assert.All(game.Record.equipmentData.userEquipDataList, weapon => Assert.Equal(1, weapon.equipLv));
 
         game.Wait(.5);
         game.Tap(icons[0].Node);

@@ -1,45 +1,54 @@
+using static Driftward.Game.GameDataKeys;
 using static Driftward.Tests.Player;
 
 namespace Driftward.Tests;
 
 public class LevelUpTests
 {
-    private static UserSystem_Manager.Common Account => User.common;
+    /// <summary>Every level takes 100 experience. Odd levels pay 41 diamonds and even ones 7.</summary>
+    private static readonly GameSetup Captain = new()
+    {
+        Tables = tables => tables.Constant(Define_USERLEVEL_EXP, 100).Constant(Define_USERLEVEL_EXP_POW, 1)
+            .Constant(Define_USERLEVEL_REWARD_LOW, 7).Constant(Define_USERLEVEL_REWARD_HIGH, 41)
+            .Constant(Define_USERLEVEL_REWARD_INTERVAL, 2).Constant(Define_USERLEVEL_REWARD_RATE, 2.7f)
+            .Constant(Define_REVIEW_USERLEVEL1, 6),
+    };
 
-    private static int RewardsUpTo(int level) => Enumerable.Range(2, level - 1).Sum(Account.GetUserLvUpRewardQuantity_Func);
+    private static UserSystem_Manager.Common Account => User.common;
 
     private static void FlyExperience(float levels) =>
         UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, ItemType.Exp, (int)(Account.NeedUserLvUpExp * levels));
 
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    [InlineData(true, true)]
-    public void LevelsGainedTogetherArePaidOnceInOnePopUp(bool pauses, bool watchesAd) => GameDriver.Play(game =>
+    [InlineData(false, false, 55)]
+    [InlineData(true, false, 55)]
+    [InlineData(false, true, 148)]
+    [InlineData(true, true, 148)]
+    public void LevelsGainedTogetherArePaidOnceInOnePopUp(bool pauses, bool watchesAd, int paid) => GameDriver.Play(Captain, game =>
     {
-        int diamonds = game.Record.Quantity(ItemType.Diamond);
-        FlyExperience(4);
+        var before = game.Record.Items();
+        FlyExperience(3.25f);
         Assert.False(game.CanTap("OpenOptions"));
-        game.Until("LevelUp");
-        Assert.True(Account.UserLv > 2);
+        game.Until("LevelUp/WatchAd");
+        game.Reads("LevelUp", "4", "55", "X3");
         if (pauses)
         {
             game.Away(TimeSpan.FromMinutes(1));
-            Assert.Equal(diamonds + RewardsUpTo(Account.UserLv), game.Saved.Quantity(ItemType.Diamond));
+            Assert.Equal("Diamond +55, Exp +25", game.Saved.ItemsSince(before));
         }
 
         if (watchesAd) game.WatchAd("LevelUp/WatchAd");
         else game.Tap("LevelUp/Outside");
-        game.Wait(4);
 
-        float rate = watchesAd ? Tables.define.GetValue_Func(GameDataKeys.Define_USERLEVEL_REWARD_RATE) : 1;
-        Assert.Equal(diamonds + (int)(rate * RewardsUpTo(Account.UserLv)), game.Record.Quantity(ItemType.Diamond));
+        Assert.Equal($"Diamond +{paid}, Exp +25", game.Settled().ItemsSince(before));
         Assert.False(game.Sees("LevelUp") || game.Sees("LevelUpWall"));
+        if (watchesAd) game.Reported("ADS_UserLVUP_Impression", "ADS_UserLVUP_Watch");
+        var badge = UI_Top_Manager.Instance.userExpClass;
+        Assert.Equal((.25f, '4'), (badge.gaugeImg.Fill, badge.amountTMP.Text[^1]));
     });
 
     [Fact]
-    public void ALevelGainedWhileThePopUpIsOpenGetsAnother() => GameDriver.Play(game =>
+    public void ALevelGainedWhileThePopUpIsOpenGetsAnother() => GameDriver.Play(Captain, game =>
     {
         int diamonds = game.Record.Quantity(ItemType.Diamond);
         FlyExperience(1);
@@ -50,7 +59,7 @@ public class LevelUpTests
         game.Until("LevelUp");
         game.Tap("LevelUp/Outside");
         game.Wait(4);
-        Assert.Equal(diamonds + RewardsUpTo(3), game.Record.Quantity(ItemType.Diamond));
+        Assert.Equal(diamonds + 48, game.Record.Quantity(ItemType.Diamond));
     });
 
     [Fact]
@@ -80,14 +89,19 @@ public class LevelUpTests
     [Theory]
     [InlineData("https://example.org/store", true)]
     [InlineData("", false)]
-    public void TheReviewIsAskedForOnceAtItsLevelIfThereIsAStore(string link, bool isAsked) => GameDriver.Play(game =>
+    public void TheReviewIsAskedForOnceAtItsLevelIfThereIsAStore(string link, bool isAsked) => GameDriver.Play(Captain, game =>
     {
         Services.Settings.AndroidStoreLink = link;
-        game.Record.userLv = UI_Review_Manager.DueLevel - 1;
-        FlyExperience(1);
-        game.Until("LevelUp");
-        game.Tap("LevelUp/Outside");
-        game.Wait(3);
+        game.Record.userLv = 4;
+        for (int level = 5; level <= 6; level++)
+        {
+            Assert.False(game.Sees("Review"));
+            FlyExperience(1);
+            game.Until("LevelUp");
+            game.Tap("LevelUp/Outside");
+            game.Wait(3);
+        }
+
         Assert.Equal(isAsked, game.TryTap("Review/Okay"));
         game.Wait(1);
         Assert.True(UI_Review_Manager.IsNull);

@@ -66,6 +66,41 @@ public class TutorialRunnerTests
     });
 
     [Fact]
+    public void ConditionsAndTriggersHoldFromExactlyWhatTheyName() => GameDriver.Play(Voyage.At(2, 3), game =>
+    {
+        static TutorialData_Condition Holding(int gold, int meat) =>
+            new TutorialData_Condition_HaveItem(new(ItemType.Gold, gold), new(ItemType.Meat, meat));
+        static TutorialData_Condition Owning(HeroType hero) =>
+            new TutorialData_Condition_HaveHero(new TutorialData_Condition_HaveHero.ConditionData(hero));
+        static bool AreMet(params TutorialData_Condition[] conditions) =>
+            new TutorialData_Group { groupID = "", beginClassArr = [], stepClassArr = [], conditionClassArr = conditions }
+                .IsConditionDone_Func();
+
+        game.Record.SetItem(ItemType.Gold, 5);
+        game.Record.SetItem(ItemType.Meat, 8);
+        Player.User.hero.RemoveHero_Func(game.Record.haveHeroDataList.Single(hero => hero.heroType == HeroType.Kiba).userHeroKey);
+        var reached = new TutorialData_Condition_Stage(2, 3);
+        Assert.True(AreMet(reached, Holding(5, 8), Owning(HeroType.Red), new TutorialData_Condition_OnLobby()));
+        Assert.All(
+            [new TutorialData_Condition_Stage(3, 3), new TutorialData_Condition_Stage(2, 4), Holding(5, 9), Owning(HeroType.Kiba)],
+            unmet => Assert.False(AreMet(reached, unmet)));
+
+        var stars = new TutorialData_Begin_HaveItem(new(ItemType.Star, 5));
+        Assert.Equal((true, false), (stars.CheckPass_Func(ItemType.Star, 5), stars.CheckPass_Func(ItemType.Gold, 5)));
+
+        Teach(
+            Group("Ice", new TutorialData_Begin_EnterDungeon(new(StageType.InfiniteTower, ElementalType.Ice)), Line),
+            Group("Nana", new TutorialData_Begin_EnergyCharging(HeroType.Nana), Line),
+            Group("Box", new TutorialData_Begin_UiClose(TutorialData_Begin_UiClose.CloseUi.IdleReward), Line));
+        Runner.OnBegin_EnterDungeon_Func(StageType.InfiniteTower, ElementalType.Fire);
+        Runner.OnBegin_HeroEnergyCharge_Func(HeroType.Red);
+        Runner.OnBegin_UiClose_Func(TutorialData_Begin_UiClose.CloseUi.Gacha);
+        Assert.False(Runner.IsTutorialing);
+        Runner.OnBegin_EnterDungeon_Func(StageType.InfiniteTower, ElementalType.Ice);
+        Assert.True(Runner.IsTutorialing);
+    });
+
+    [Fact]
     public void LeavingByThePauseMenuDoesNotReportTheVictoryBefore() => GameDriver.Play(Voyage.At(1, 1), game =>
     {
         game.Fight("Normal_01");
