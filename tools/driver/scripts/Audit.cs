@@ -17,6 +17,9 @@ internal static class Audit
     private static UserSystem_Manager User => UserSystem_Manager.Instance;
     private static string? Written => Preferences.Get(SaveSystem_Manager.SaveKey);
 
+    /// <summary>Whether the battle is over, which is a while before its result shows. Null outside one.</summary>
+    private static bool? IsBattleOver => WayHome.IsInBattle ? StageSystem_Manager.Instance.IsStageEnd : null;
+
     /// <summary>A deal is struck within one step, so a write must hold all that its step did.</summary>
     public static void WatchWrites(GameDriver game)
     {
@@ -50,12 +53,12 @@ internal static class Audit
     }
 
     /// <param name="isAllIn">False when something, such as the tutorial, stood in the way of a delivery to the end.</param>
-    /// <returns>False when a battle began or was won meanwhile, which pays by itself.</returns>
+    /// <returns>False when a battle began or ended meanwhile, which pays by itself.</returns>
     private static bool TryPlayOut(GameDriver game, out bool isAllIn)
     {
         game.Resume();
         isAllIn = false;
-        bool wasInBattle = WayHome.IsInBattle, hadWon = game.Sees("Victory");
+        bool? wasBattleOver = IsBattleOver;
         for (double end = Time.Real + Patience, quietSince = Time.Real; !isAllIn && Time.Real < end;)
         {
             if (Deliveries.Any(game.Sees))
@@ -66,7 +69,7 @@ internal static class Audit
             }
 
             game.Wait(Pace);
-            if (WayHome.IsInBattle && !wasInBattle || !hadWon && game.Sees("Victory")) return false;
+            if (IsBattleOver is not null && IsBattleOver != wasBattleOver) return false;
             isAllIn = Time.Real >= quietSince + QuietSeconds && !Deliveries.Any(game.Sees);
         }
 
