@@ -248,6 +248,18 @@ public class HeroSkillRunTests
     });
 
     [Fact]
+    public void TheSmallBurstReachesAMonsterThatHasMadeRoomForItsTarget() => InArena(1, [Horus], (game, horus) =>
+    {
+        Arena.Pin(horus, -3.5f, 0);
+        Monster_Script[] pair = [Arena.Dummy(0, 0), Arena.Dummy(0, .1f)];
+        game.Wait(2);
+        int health = pair[1].HealthPoint;
+        horus.AddTarget_Func(pair[0], true);
+        Assert.True(horus.attackClass.TryAttack_Func(pair[0]));
+        game.Until(() => pair[1].HealthPoint < health, 2);
+    });
+
+    [Fact]
     public void HorusKeepsFlaringWhenABossFightWindsTheTimerBack() => InArena(2, [Horus], (game, horus) =>
     {
         var plain = horus.Damage;

@@ -44,8 +44,8 @@ internal static class SkillVisuals
             .Debris("shard", 9, .45f, 7),
 
         // Horus
-        EffectType.Explosion_Small => Blast(e.InTheAir(), 1.7f, 0),
-        EffectType.Explosion_Large => Blast(e.InTheAir(), 2.4f, 0).Scatter("feather", 5, .5f, 1.95f, 0),
+        EffectType.Explosion_Small => Blast(e.InTheAir(), 2.4f, 0),
+        EffectType.Explosion_Large => Blast(e.InTheAir(), 3, 0).Scatter("feather", 5, .5f, 1.95f, 0),
         EffectType.SpiritHeal => e.Follows().Sigil("sun-sigil", Ember, 2.8f).Emblem("fire-wings", 3, 1.3f, lies: Depth.Behind)
             .Rise("feather", 5, .45f, 1.95f).Rise("plus", 4, .45f, 1.55f),
         EffectType.Abnormal_FireSpirit_Spawn => e.InTheAir().Glow(Ember, 2.4f, .5f)

@@ -38,7 +38,7 @@ internal sealed partial class SkillNumbers
         (SkillType.ExplosionAttack, 1) =>
             [Tenths(((SkillData_ActivateCondition_OnTimeInterval)Condition(1)).interval), Percent(Change(Fn(skill: 1)))],
         (SkillType.ExplosionAttack, 2) =>
-            [Percent(HitRange(PoolingType.Projectile_Horus_LargeExplosion) - HitRange(PoolingType.Projectile_Horus_SmallExplosion))],
+            [Percent(HitRange(PoolingType.Projectile_Horus_LargeExplosion) / HitRange(PoolingType.Projectile_Horus_SmallExplosion) - 1)],
         (SkillType.ExplosionAttack, 3) => [Percent(Change(Fn(skill: 1)))],
 
         (SkillType.WeaknessAttack, 0 or 2) => [AttackCount],
