@@ -92,6 +92,20 @@ public class StageTests
         Assert.Equal(1, game.Record.userAdventureData.currentStageID);
     });
 
+    [Theory]
+    [InlineData("Normal_01")]
+    [InlineData("Boss_Scorpion")]
+    public void APartyThatFallsBetweenTwoFieldsLosesWithoutWaitingForTheClock(string next) => GameDriver.Play(At(1, 7), game =>
+    {
+        game.Fight("Intro_1", next);
+        game.SlayUntil(() => !IsFighting);
+        foreach (var hero in Heroes.ToArray()) hero.OnDeath_Func(null);
+        game.Until("Defeat", 15);
+        game.Wait(10);
+
+        Assert.False(IsFighting);
+    });
+
     [Fact]
     public void TheNextWaveComesAsSoonAsTheLastIsBeatenAlsoWhenThePlanIsUsedAgain() => GameDriver.Play(At(1, 1), game =>
     {

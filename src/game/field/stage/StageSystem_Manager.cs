@@ -63,6 +63,11 @@ public sealed partial class StageSystem_Manager : Component, FieldSystem_Manager
     {
         roster.Heroes.Remove(heroClass);
         activeHeroNumObsClass.Notify_Func(roster.Heroes.Count);
+        CheckAnnihilated_Func();
+    }
+
+    public void CheckAnnihilated_Func()
+    {
         if (roster.Heroes.Count == 0 && Router.IsPlaying) OnStageFinish_Func(FinishCondition.Defeat_HeroAnnihilated);
     }
 

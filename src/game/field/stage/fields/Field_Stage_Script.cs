@@ -47,6 +47,9 @@ public abstract class Field_Stage_Script : FieldSystem_Script, IPooler
         navMap2DClass.SetMasterCol_Func(viewClass.MasterCol, isGenerateMap: true);
         base.Activate_Func();
         FieldSystem_Manager.Instance.Notify_FieldEvent_Func(FieldSystem_Manager.FieldEvent.Enter);
+
+        // Poison can take the last hero on the way here, while play is held.
+        StageSystem_Manager.Instance.CheckAnnihilated_Func();
     }
 
     /// <summary>The last living monster has died; the field is cleared unless more are to come.</summary>
