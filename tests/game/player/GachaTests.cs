@@ -78,6 +78,25 @@ public class GachaTests
     });
 
     [Fact]
+    public void AStoneBreaksOpenUpToItsBestHeroAndANewcomerIsWelcomedOnce() => GameDriver.Play(game =>
+    {
+        var poolData = new GachaData.HeroTypePoolData([HeroType.Frigg]);
+        Pin(Table(Gacha_Gacha_HeroStone_Normal), new { normalPer = 9, rarePer = 0, epicPer = 1, legendPer = 0, totalPer = 10, poolData });
+        Rng.Seed(1);
+        Gacha.Activate_HeroStone_Func(Gacha_Gacha_HeroStone_Normal, 30, HeroGrade.Normal);
+        var drawn = User.hero.GetUserHeroData_Func(HeroType.Frigg);
+        Assert.Equal((30, HeroGrade.Normal, HeroGrade.Epic), (drawn.Count, drawn[0].heroGrade, drawn.Max(hero => hero.heroGrade)));
+
+        var stone = UI_StoneUse_Manager.Instance;
+        for (int touch = 0; touch < 100; touch++) stone.CallBtn_Touch_Func();
+        Assert.Equal(HeroGrade.Epic, stone.RevealedGrade);
+
+        game.Until("NewHero/Frigg");
+        game.Tap("Welcome");
+        Assert.False(UI_HeroInfo_Manager.Instance.IsActive);
+    });
+
+    [Fact]
     public void WeaponsAndScrollsHaveTheirTablesGradeAndAnyOfItsJobs() => GameDriver.Play(game =>
     {
         Assert.Equal(EquipmentType.Weapon_Tank_4, Gacha.GetGachaItemResult_Equip_Func(Table(Gacha_Gacha_Weapon_Tank_Legend)));
@@ -98,6 +117,10 @@ public class GachaTests
             var options = weapon.optionDataArr.Select(option => Tables.equipment.GetOptionData_Func(option.optionKey)!);
             Assert.Equal(optionCategoryArr, options.Select(option => option.optionCategory));
         }
+
+        Gacha.Activate_Equip_Func(Gacha_Gacha_Weapon_Tank_Legend, 1, GachaType.GachaItem);
+        Assert.Equal(EquipmentType.Weapon_Tank_4, User.equipment.GetUserEquipData_Func()[0].equipType);
+        Assert.Equal(10, User.shop.GetGachaCount_Func(GachaType.ShopGachaCommonEquip));
 
         var bonuses = Draws(1000, () => UserData_Equipment.GenerateOptionData_Func(OptionCategory.Common).bonusValue);
         Assert.Equal((2, 3), (MathF.Round(bonuses.Min(), 1), MathF.Round(bonuses.Max(), 1)));

@@ -29,9 +29,28 @@ public class ProgressionTests
     });
 
     [Fact]
+    public void ADebtIsInTheSaveAtOnceAndIsPaidOnlyOnce() => GameDriver.Play(game =>
+    {
+        User.item.SetItem_Func(ItemType.Star, 100);
+        var debt = User.ledger.Owe(ItemType.Star, 10);
+        foreach (var (step, held, saved) in new (Action, int, int)[]
+        {
+            (() => debt.Pay(3), 103, 110), (() => debt.Raise(5), 103, 115), (() => debt.Raise(-2), 103, 115),
+            (() => debt.Pay(99), 115, 115), (() => debt.Raise(1), 115, 116), (User.ledger.PayAll, 116, 116), (() => debt.Pay(), 116, 116),
+        })
+        {
+            step();
+            game.Wait(1);
+            Assert.Equal((held, saved), (Held(ItemType.Star), game.Settled().Quantity(ItemType.Star)));
+        }
+    });
+
+    [Fact]
     public void ALevelIsPaidForOnlyWhenTakenAndTheLastOneIsTheLast() => GameDriver.Play(game =>
     {
         Pin((Define_USERLEVEL_EXP, 100), (Define_USERLEVEL_EXP_POW, 1.5f), (Define_USERLEVEL_MAX, 5));
+        User.item.SetItem_Func(ItemType.Exp, 99);
+        Assert.False(User.common.TryUserLvUp_Func(100));
         User.item.SetItem_Func(ItemType.Exp, 9000);
 
         foreach (int price in (int[])[100, 150, 225, 337])
@@ -96,6 +115,10 @@ public class ProgressionTests
             new[] { saved.fireTowerData, saved.iceTowerData, saved.grassTowerData, saved.equipDungeonData }.Select(d => d.currentFloorID));
         Assert.Equal([94, 96, 92, 85], keys.Select(Held));
         Assert.Equal((0, 0, 0), (saved.currentWorldID, saved.currentStageID, User.log.GetClearStage_Func()));
+        Assert.Equal((9, 6), (User.stage.GetInfiniteTowerClearTotal_Func(), User.stage.GetInfiniteTowerHighestClearTotal_Func()));
+        User.Earn(StageType.InfiniteTower, ElementalType.Ice);
+        User.Spend(StageType.EquipDungeon);
+        Assert.Equal([94, 97, 92, 84], keys.Select(Held));
 
         // Each kind of stage remembers for itself that it has offered its advertisement.
         User.stage.SetVictoryAD_Func(new BaseStageData(StageType.InfiniteTower, ElementalType.Ice));
@@ -105,7 +128,7 @@ public class ProgressionTests
     });
 
     [Fact]
-    public void AWorldsLastStageOpensTheNextWorld() => GameDriver.Play(game =>
+    public void AWorldsLastStageOpensTheNextWorldIfThereIsOne() => GameDriver.Play(game =>
     {
         List<int> cleared = [];
         User.stage.Subscribe_WorldClear_Func(cleared.Add);
@@ -123,6 +146,18 @@ public class ProgressionTests
         Assert.Equal((stages, false), (User.log.GetClearStage_Func(), User.stage.IsLastStageWon_Func()));
         Pin(Tables.world.GetWorldData_Func(1), new { worldType = WorldType.Snow });
         Assert.Equal(ElementalType.Ice, User.stage.GetCurrentWorldElementalType_Func());
+
+        int lastWorld = Tables.world.GetWorldDataNum_Func() - 1;
+        foreach (var (world, stagesLeft, isEnd) in new[] { (lastWorld - 1, 1, false), (lastWorld, 2, false), (lastWorld, 1, true) })
+        {
+            stages = Tables.world.GetWorldData_Func(world).StageNum;
+            game.Record.StandAt(world, stages - stagesLeft);
+            User.stage.SetStageClear_NormalStage_Func(User.stage.GetCurrentStageData_Func().key, out _, out _);
+            Assert.Equal((lastWorld, isEnd), (User.stage.GetCurrentWorldID_Func(), User.stage.IsLastStageWon_Func()));
+        }
+
+        Assert.Equal((stages - 1, stages), (User.stage.GetCurrentStageID_Func(), User.stage.GetWonStageNum_Func()));
+        Assert.Equal([0, lastWorld - 1], cleared);
     });
 
     [Fact]
@@ -160,6 +195,9 @@ public class ProgressionTests
         Earn(ItemType.PassPoint, 1_000_000);
         User.pass.BuyPassLv_Func(out _, out int bought);
         Assert.Equal((Tables.pass.GetPassDataNum_Func(), -1), (User.pass.GetPassLv_Func(), bought));
+        int spare = Held(ItemType.PassPoint);
+        Earn(ItemType.PassPoint, 150);
+        Assert.Equal((spare + 150, 1), (Held(ItemType.PassPoint), game.Record.passLvUpCnt));
     });
 
     /// <summary>No element means the equipment dungeon. Tells whether the dungeon has offered its advertisement.</summary>

@@ -65,6 +65,27 @@ public class QuestTests
             new { param = new QuestData.ParamData_MonsterGrade(MonsterGrade.None) });
         Advances("KillMonster:1", () => log.SetKillMonster_Func(MonsterGrade.Normal));
         Assert.Equal((1, 1, 2), (log.GetEnterStage_Func(), log.GetClearStage_Func(), log.GetGetHero_Func()));
+        Assert.Equal((1, 1, 4, 1),
+            (log.GetTakeIdleReward_Func(), log.GetTimeWarp_Func(), log.GetEvolutionHero_Func(), log.GetLvUpHero_Func()));
+        Assert.Equal((1, 2), (log.GetKillMonster_Func(MonsterGrade.Boss), log.GetClearTower_Func(ElementalType.Ice)));
+
+        Advances("EvolutionHero:1 ReachedHeroGrade:3", () => User.hero.OnEvolve_Func(3));
+        game.Record.StandAt(2, Tables.world.GetWorldData_Func(2).StageNum - 1);
+        Advances("ClearStage:1 WorldClear:2",
+            () => stage.SetStageClear_NormalStage_Func(stage.GetCurrentStageData_Func().key, out _, out _));
+        User.item.SetItem_Func(ItemType.Exp, int.MaxValue);
+        Advances("UserLvUp:2", () => User.common.TryUserLvUp_Func(int.MaxValue));
+
+        var power = Await(LogType.ReachedUserPower, Rows.Last());
+        Action[] changes = [() => User.hero.LevelUp_Func(1), () => User.hero.OnEvolve_Func(1), () => User.hero.LevelReset_Func(1)];
+        foreach (var change in changes)
+        {
+            power.progress = 0;
+            change();
+            Assert.Equal(User.common.GetUserPower_Func(), power.progress);
+        }
+
+        Assert.True(log.GetHighestUserPower_Func() > log.GetUserPower_Func());
     });
 
     [Fact]
@@ -85,9 +106,14 @@ public class QuestTests
         }
 
         User.quest.SetUserQuestData_Func(LogPeriod.Daily, Asking(LogType.HireHero, Rows.First()), slotID: 0, goal: 2);
+        User.quest.SetUserQuestData_Func(LogPeriod.Weekly, Rows.First(), slotID: 1, goal: 10);
+        var weekly = User.quest.GetUserQuestSlotData_Func(LogPeriod.Weekly, 1);
+        User.quest.OnProgressQuestSlot_Func(LogType.KillMonster, 1);
         User.log.SetHireHero_Func(10);
         User.quest.SetSlotCollected_Func(LogPeriod.Daily, 0);
-        Assert.Equal(QuestState.Collected, slot.questState);
+        Assert.Equal((10, QuestState.Collected, QuestState.Reward), (slot.progress, slot.questState, weekly.questState));
+        User.quest.SetSlotCollected_Func(LogPeriod.Weekly, 1);
+        Assert.Equal(QuestState.Collected, weekly.questState);
         foreach (var other in game.Record.questUserDataArr.SelectMany(set => set.slotDataArr)) other.SetCollected_Func();
 
         Pin(Tables.quest.GetQuestRewardData_Func(LogPeriod.Weekly, 0), new { conditionQuestPoint = 3 });
@@ -99,6 +125,21 @@ public class QuestTests
 
         User.quest.SetRewardCollected_Func(LogPeriod.Weekly, 0);
         Assert.False(User.quest.IsRewardable_Func());
+
+        Pin(Tables.quest.GetQuestRewardData_Func(LogPeriod.Weekly, 1), new { conditionQuestPoint = 5 });
+        User.quest.SetAddQuestPoint_Func(LogPeriod.Weekly, 2, out int total);
+        Assert.Equal((5, true), (total, User.quest.IsRewardable_Func()));
+
+        User.quest.SetRewardCollected_Func(LogPeriod.Weekly, 1);
+        int notices = 0;
+        User.quest.Subscribe_QuestClear_Func(() => notices++);
+        var wins = User.quest.GetUserAchieveDataAll_Func().Single(achievement => achievement.GetLogType == LogType.ClearStage);
+        Pin(Tables.quest.GetAcheiveData_Func(wins.slotID), new { conditionCount = 2 });
+        foreach (var expected in new[] { (0, false), (1, true) })
+        {
+            User.stage.SetStageClear_NormalStage_Func(User.stage.GetCurrentStageData_Func().key, out _, out _);
+            Assert.Equal(expected, (notices, User.quest.IsRewardable_Func()));
+        }
     });
 
     [Fact]

@@ -74,6 +74,16 @@ public class ResetTests
             User.quest.OnProgressQuestSlot_Func(slot.logType, 1);
             Assert.Equal(before + 1, slot.progress);
         }
+
+        // The new day's counts last until its own end.
+        User.stage.SetAddTowerKeyEarnRemainCnt_Func();
+        for (int defeat = 0; defeat < 2; defeat++) User.stage.SetAddDefeatRvCnt_Func();
+        foreach (var (hours, counts) in new[] { (14, (1, 2)), (2, (0, 0)) })
+        {
+            game.Away(TimeSpan.FromHours(hours));
+            User.stage.CheckTime_Func();
+            Assert.Equal(counts, (User.stage.GetTowerKeyEarnCnt_Func(), User.stage.GetDefeatRvCnt_Func()));
+        }
     });
 
     [Fact]
@@ -176,6 +186,17 @@ public class ResetTests
         Assert.Equal((5, 5), ViewsLeftAt(midnight));
         shop.SetAdView_Func(AdType.EquipGacha);
         Assert.Equal((5, 4), ViewsLeftAt(midnight.AddHours(23)));
+
+        // Yesterday's views of one kind end without today's of the other.
+        foreach (var (day, view, left) in new[] { (1, AdType.EarnDia, (4, 5)), (2, AdType.EquipGacha, (5, 4)) })
+        {
+            game.SetSystemClock(game.Now.AddDays(1));
+            shop.SetAdView_Func(view);
+            Assert.Equal(left, ViewsLeftAt(midnight.AddDays(day).AddHours(23)));
+        }
+
+        shop.SetDailyProductReset_Func();
+        Assert.Equal((false, midnight.AddDays(3)), (shop.IsDailyProductPurchased_Func(1), shop.GetDailyProductResetTime_Func()));
     });
 
     [Fact]
@@ -202,7 +223,17 @@ public class ResetTests
             Assert.Equal((3, HeroGrade.Legend, true), (place, hero.heroGrade, User.hero.IsHeroLock_Func(hero.heroType)));
         });
 
-        GameDriver.Play(setup with { Now = setup.Now.AddSeconds(500) }, _ => Assert.Equal([3, 1, 4], Offers()));
+        // The lobby's badges drop ended offers too, so this looks before the lobby opens.
+        GameDriver.Play(setup with { Now = setup.Now.AddSeconds(500), SkipsToLobby = false }, game =>
+        {
+            game.Until(() => Records.Live is not null);
+            game.Step(2);
+            Assert.Equal([3, 1, 4], Offers());
+
+            User.monetization.RemovePackage_Func(4);
+            User.monetization.AddFrontPackage_Func(User.monetization.GetUserPackageData_Func(1).packageKey, out int _);
+            Assert.Equal([1, 3, 5], Offers().Order());
+        });
     }
 
     [Fact]
@@ -228,6 +259,10 @@ public class ResetTests
         User.shop.SetShopMinePurchase_Func(MineGrade.Normal);
         game.SetSystemClock(game.Now.AddDays(term));
         Assert.False(User.shop.IsShopMinePurchase_Func(MineGrade.Normal));
+
+        User.shop.SetShopMinePurchase_Func(MineGrade.Premium);
+        game.SetSystemClock(game.Now.AddDays(term - 1));
+        Assert.True(User.shop.IsShopMinePurchase_Func(MineGrade.Premium));
     });
 
     private static bool[] Of(LogPeriod period)

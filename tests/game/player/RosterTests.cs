@@ -103,6 +103,7 @@ public class RosterTests
         Assert.Equal((false, false, false),
             (piece.IsArmed_Func(), User.hero.IsHeroHave_Func(HeroType.Red), User.hero.IsHeroLock_Func(HeroType.Red)));
 
+        Assert.Empty(User.hero.GetUserHeroData_Func(ElementalType.Fire));
         User.hero.AddHero_Func(HeroType.Red);
         Assert.Equal(3, User.hero.GetUserHeroData_Func(HeroType.Red).Single().userHeroKey);
     });
@@ -161,6 +162,13 @@ public class RosterTests
             User.equipment.RemoveEquip_Func(2);
             User.equipment.TryGetUserEquipKey_Func(HeroJob.Melee, out melee);
             Assert.Equal([3, 9], melee.Select(key => User.equipment.GetUserEquipData_Func(key).equipLv));
+
+            // Only the Epic has a grade to go to, and it goes ahead of the other Legend by its level.
+            User.equipment.SetUpgradeSuccess_Func(5);
+            User.equipment.AddEquip_Func(EquipmentType.Weapon_Tank_4);
+            foreach (int key in (int[])[3, 5]) User.equipment.SetEnhance_Func(key);
+            Assert.Equal(["5 Legend", "6 Legend", "4 Rare", "3 Rare", "1 Normal"],
+                User.equipment.GetUserEquipData_Func().Select(piece => $"{piece.userEquipKey} {piece.GetEquipGrade_Func()}"));
 
             game.Tap("OpenInventory");
             Assert.Equal(

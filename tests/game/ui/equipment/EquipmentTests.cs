@@ -126,6 +126,9 @@ public class EquipmentTests
             User.item.SetItem_Func(ItemType.Gold, gold);
             User.item.SetItem_Func(Scroll, scrolls);
             game.Refuses("TryUpgrade", Localize_ToastLackResource);
+            var stock = UI_EquipUpgrade_Manager.Instance.costDataArr.Select(cost => cost.valueTmp.Text);
+            game.Until(() => stock.Select(RichText.Strip).SequenceEqual([$"700/{gold}", $"3/{scrolls}"]));
+            Assert.Equal([gold < 700, scrolls < 3], stock.Select(text => text.StartsWith('<')));
         }
 
         UI_Curve_Manager.Instance.Activate_Wealth_Func(Canvas.Size / 2, Scroll, 1);
@@ -170,7 +173,9 @@ public class EquipmentTests
         OpenForge(game);
         game.Until("EquipUpgrade/+77", 1);
         game.Tap("TryUpgrade");
+        string power = game.Read("HeroPower");
         game.Tap("ConfirmEnhance");
+        Assert.NotEqual(power, game.Read("HeroPower"));
 
         var saved = Weapon(game.Saved);
         Assert.Equal((EquipmentType.Weapon_Tank_4, 33, default), (saved.equipType, saved.equipLv, game.Saved.Surplus()));
@@ -197,6 +202,8 @@ public class EquipmentTests
             OpenWeapons(game);
             game.TapWeapon(Second);
             game.Tap("Dismantle");
+            Assert.Equal([new(ItemType.Gold, 150), new(Scroll, 5), new(ItemType.ScrollWeaponTankNormal, 9)],
+                Battles.ItemsOn("EquipDismantle"));
             game.Tap("ConfirmDismantle");
             game.TakeRewards();
 
@@ -206,6 +213,24 @@ public class EquipmentTests
             Assert.Single(Sight.Find("WeaponEntry"));
             Assert.Single(Sight.Find("WeaponPanel"));
         });
+
+    [Fact]
+    public void TheOptionTableCountsWhatEachGradeRolls() => GameDriver.Play(Forge(level: 1), game =>
+    {
+        const OptionCategory Common = OptionCategory.Common, Conditional = OptionCategory.Conditional;
+        Pin(Table.GetEquipData_Func(EquipmentType.Weapon_Melee_2), new { optionCategoryArr = new[] { Common, Common } });
+        OptionCategory[] optionCategoryArr = [Common, Conditional, Common, Common];
+        Pin(Table.GetEquipData_Func(EquipmentType.Weapon_Melee_3), new { optionCategoryArr });
+        OpenWeapons(game);
+        game.Tap("OptionTable");
+
+        var texts = LocalizationSystem_Manager.Instance;
+        string[] lines = [.. Sight.Find("EquipOptions").First().GetAllBelow<Label>().Select(label => RichText.Strip(label.Text))];
+        string Rolls(HeroGrade grade) =>
+            lines.Single(line => line.Contains(" = ") && line.Contains(texts.GetLcz_Func(grade))).Split(" = ")[1];
+        Assert.Equal($"{texts.GetLcz_Func(Common)} X 2", Rolls(HeroGrade.Rare));
+        Assert.Equal($"{texts.GetLcz_Func(Common)} X 3, {texts.GetLcz_Func(Conditional)} X 1", Rolls(HeroGrade.Epic));
+    });
 
     private static int UnlockWorld => Constant(Define_EQUIP_UNLOCK_WORLD);
 

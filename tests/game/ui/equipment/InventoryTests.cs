@@ -44,6 +44,7 @@ public class InventoryTests
                 Assert.True(UI_InventoryBtn_Manager.Instance.IsNoticeMarkOn);
                 Earn(stone, 20);
                 Open(game, stone);
+                Assert.True(game.Sees("27/7"));
                 game.Tap("Use");
                 while (game.Sees("StoneUse")) game.Tap("StoneUse/Stone");
                 game.Wait(1);

@@ -13,6 +13,7 @@ public class EvolutionTests
         {
             Recipe(HeroGrade.Normal, count: 3, isSameHeroType: false);
             record.AddHero(HeroType.Horus, HeroGrade.Normal, 5);
+            Pin(Tables.hero.GetLvUpCostData_Func(1), new { Star = 3 });
             record.AddHero(HeroType.Hathor, HeroGrade.Normal, 3);
             record.AddHero(HeroType.Kiba, HeroGrade.Normal);
             record.AddWeapon(EquipmentType.Weapon_Melee_1, wornBy: First);
@@ -44,6 +45,7 @@ public class EvolutionTests
             Assert.False(User.equipment.IsArmed_Func(First));
             Assert.Equal(2, Sight.Find("EvolutionHero").Count());
             Assert.True(game.CanTap("MainLobbyTab"));
+            Assert.False(game.Sees("AutoEvolve"));
         });
 
     [Fact]

@@ -13,6 +13,7 @@ public class HeroInfoTests
         Of(HeroType.Red, HeroGrade.Rare, 1, record => record.AddHero(HeroType.Kiba, HeroGrade.Rare)), game =>
         {
             Pin(Tables.hero.GetLvUpCostData_Func(1), new { Gold = 70, Meat = 30, Star = 4 });
+            Pin(Tables.hero.GetLvUpCostData_Func(2), new { Gold = 80, Meat = 35, Star = 1 });
             game.OpenHero(First);
             Assert.False(game.Sees("ResetLevel"));
             Assert.Equal(["70", "30", "4"], Prices(UI_HeroInfo_Manager.Instance.ingredientDataArr));
@@ -20,6 +21,7 @@ public class HeroInfoTests
 
             Assert.Equal((2, new(-70, -30, -4)), (game.Saved.Hero(First).level, game.Saved.Surplus()));
             Assert.True(game.Sees("ResetLevel"));
+            Assert.Equal(["80", "35", "1"], Prices(UI_HeroInfo_Manager.Instance.ingredientDataArr));
 
             game.Tap("HeroInfo/Back");
             Assert.Equal(["Lv. 1", "Lv. 2"], Sight.Find("RosterHero").Select(card => card.GetAllBelow<Label>().Single().Text));
@@ -40,6 +42,8 @@ public class HeroInfoTests
             game.OpenHero(First);
             Assert.Equal(("21", "530", "188", "56"), (page.lvTmp.Text, page.hpTmp.Text, page.dmgTmp.Text, page.defTmp.Text));
             Assert.Equal(["3", "2"], page.skillElemClassArr.Select(skill => skill.skillLvTmp.Text));
+            var hero = game.Record.Hero(First);
+            Assert.Equal((480, 176), (hero.GetHp_Func(UserData_Hero.StatType.Hero), hero.GetDmg_Func(UserData_Hero.StatType.Hero)));
 
             int power = Tables.hero.GetPower_Func(HeroType.Red, 21, HeroGrade.Rare, def: 56, hp: 530, dmg: 188);
             Assert.Equal((power.ToString_Func(), power), (game.Read("HeroPower"), User.common.GetUserPower_Func()));
@@ -49,18 +53,28 @@ public class HeroInfoTests
 
             game.Tap(page.skillElemClassArr[1].Node);
             Assert.Equal(Lcz.Text(Localize_UISkillPassive), page.skillInfoClass.heroSkillTypeTmp.Text);
+
+            User.equipment.SetUpgradeSuccess_Func(First);
+            Assert.Equal(("562", "199"), (page.hpTmp.Text, page.dmgTmp.Text));
         });
 
     [Theory]
     [InlineData(ItemType.Gold)]
     [InlineData(ItemType.Meat)]
+    [InlineData(ItemType.Star)]
     public void ALevelThatCannotBePaidCostsNothing(ItemType lacking) => GameDriver.Play(
-        Of(HeroType.Red, HeroGrade.Rare, 3, record => record.SetItem(lacking, 0)), game =>
+        Of(HeroType.Red, HeroGrade.Rare, 3, record => record.SetItem(lacking, 6)), game =>
         {
+            Pin(Tables.hero.GetLvUpCostData_Func(3), new { Gold = 7, Meat = 7, Star = 7 });
             game.OpenHero(First);
             var red = UI_HeroInfo_Manager.Instance.ingredientDataArr.Where(cost => cost.costTmp.Text.StartsWith("<#ff0000"));
             Assert.Equal(lacking, Assert.Single(red).wealthType);
             game.Refuses("LevelUpHero", Localize_ToastLackResource);
+
+            Earn(lacking, 1);
+            Assert.Empty(red);
+            game.Tap("LevelUpHero");
+            Assert.Equal((4, 0), (game.Saved.Hero(First).level, game.Saved.Quantity(lacking)));
         });
 
     [Theory]
@@ -100,6 +114,7 @@ public class HeroInfoTests
         Assert.Equal($"{User.common.GetUserPower_Func() - power}", page.skillLearnClass.powerValueTmp.Text);
         Assert.Equal("270 (+30) 84 (+12) 26 (+2)", page.skillLearnResultClass.statGainInfo.Read());
         Assert.False(page.skillElemClassArr[1].IsLock);
+        Assert.EndsWith("Lv. 1", page.skillLearnResultClass.elemClass.botTmp.Text);
     });
 
     [Fact]
@@ -144,10 +159,13 @@ public class HeroInfoTests
         Of(HeroType.Red, HeroGrade.Epic, 30, record => record.AddHero(HeroType.Kiba, HeroGrade.Rare, 25)), game =>
         {
             Pin((Define_HEROINFO_LVREFUNDCOST, 37));
+            Pin(Tables.hero.GetLvUpCostData_Func(1), new { Star = 3 });
             game.Record.isLvResetFree = isFree;
             game.OpenHero(Second);
             game.Tap("ResetLevel");
             Assert.Equal((!isFree, !isFree), (game.Sees("FreeResets"), game.Sees("LevelReset/37")));
+            var (gold, meat, stars) = CostOfReaching(25);
+            Assert.Equal([new(ItemType.Gold, gold), new(ItemType.Meat, meat), new(ItemType.Star, stars)], Battles.ItemsOn("LevelReset"));
             game.Tap("ConfirmReset");
             game.TakeRewards();
 
