@@ -104,6 +104,7 @@ public class GachaTests
         Assert.Equal(
             "ScrollWeaponMeleeRare ScrollWeaponSupportRare ScrollWeaponRangedRare ScrollWeaponTankRare",
             string.Join(' ', scrolls.Distinct().Order()));
+        Assert.Equal(scrolls.Distinct().Order(), Draws(100, () => Gacha.DrawItem(ItemType.GachaScrollWeaponRare)).Distinct().Order());
 
         Pin((Define_EQUIP_OPTION_RANDOMVALUE_MIN, 2), (Define_EQUIP_OPTION_RANDOMVALUE_MAX, 3));
         OptionCategory[] optionCategoryArr = [OptionCategory.Conditional, OptionCategory.Common];

@@ -58,6 +58,8 @@ public class QuestTests
         Advances("GetEquipment:1 ReachedEquipLV:1", () => equipment.AddEquip_Func(EquipmentType.Weapon_Tank_1));
         Advances("", () => equipment.SetUpgradeFail_Func(1));
         Advances("UpgradeEquiment:1 ReachedEquipLV:2", () => equipment.SetUpgradeSuccess_Func(1));
+        Advances("GetEquipment:1", () => equipment.AddEquip_Func(EquipmentType.Weapon_Tank_1));
+        Advances("UpgradeEquiment:1", () => equipment.SetUpgradeSuccess_Func(2));
         Advances("WatchAD:1 ReachedWatchAD:1", WatchAd);
         Advances("WatchAD:1 ReachedWatchAD:2", WatchAd);
 

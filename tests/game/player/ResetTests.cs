@@ -17,9 +17,9 @@ public class ResetTests
 
     private static bool[] OfTheMonth =>
     [
-        User.pass.GetPassLv_Func() == 2, Held(ItemType.PassPoint) == 1, User.pass.IsPremiumBuied_Func(),
+        User.pass.GetPassLv_Func() == 3, Held(ItemType.PassPoint) == 1, User.pass.IsPremiumBuied_Func(),
         User.pass.GetUserPassData_Func(1).isGetFree, User.pass.GetUserPassData_Func(1).isGetPremium,
-        User.pass.GetPassPoinBonus_Func() == 1, Records.Live!.userIdleData.idleRewardBonusTime == 60,
+        User.pass.GetPassPoinBonus_Func() == 1, Records.Live!.userIdleData.idleRewardBonusTime == 60, Records.Live.passLvUpCnt == 1,
     ];
 
     [Theory]
@@ -231,8 +231,13 @@ public class ResetTests
             Assert.Equal([3, 1, 4], Offers());
 
             User.monetization.RemovePackage_Func(4);
-            User.monetization.AddFrontPackage_Func(User.monetization.GetUserPackageData_Func(1).packageKey, out int _);
+            var package = User.monetization.GetUserPackageData_Func(1).GetPackageData_Func();
+            GoodsData.RewardData[] rewardDataArr = [new GoodsData.RewardData_Item(ItemType.UnknownHero, 1)];
+            Pin(package.GetGoodsData_Func(), new { rewardDataArr });
+            User.monetization.AddFrontPackage_Func(package.key, out int _);
             Assert.Equal([1, 3, 5], Offers().Order());
+            User.monetization.GetUserPackageData_Func(5).data.TryGetBaseItemData_Func(out var ticket);
+            Assert.Equal(new(ItemType.UnknownHero, 1), ticket);
         });
     }
 
@@ -290,5 +295,6 @@ public class ResetTests
         User.idle.AddIdleMaxMinTime_Func(60);
         foreach (var item in Currencies) User.idle.AddIdleBonus_Func(item, 1);
         Earn(ItemType.PassPoint, User.pass.GetRemainExp_Func() + 1);
+        User.pass.BuyPassLv_Func(out _, out _);
     }
 }

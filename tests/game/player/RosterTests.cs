@@ -151,6 +151,8 @@ public class RosterTests
         {
             User.hero.AddHero_Func(HeroType.Red, HeroGrade.Legend);
             Assert.Equal([3, 5, 1, 4, 2], User.hero.GetUserHeroDataAll_Func().Select(hero => hero.userHeroKey));
+            Assert.True(User.hero.TryGetUserHeroData_LvOrder_Func(3, out var fourth));
+            Assert.Equal(4, fourth.userHeroKey);
 
             User.equipment.AddEquip_Func(EquipmentType.Weapon_Ranged_3);
             Assert.Equal([5, 4, 3, 2, 1], User.equipment.GetUserEquipData_Func().Select(weapon => weapon.userEquipKey));

@@ -174,6 +174,8 @@ public class EquipmentTests
         game.Until("EquipUpgrade/+77", 1);
         game.Tap("TryUpgrade");
         string power = game.Read("HeroPower");
+        var icons = Sight.Find("EquipEnhance").First().GetAllBelow<UI_ItemElem_Equip_Script>();
+        Assert.Equal([EquipmentType.Weapon_Tank_3, EquipmentType.Weapon_Tank_4], icons.Select(icon => icon.GetEquipType));
         game.Tap("ConfirmEnhance");
         Assert.NotEqual(power, game.Read("HeroPower"));
 

@@ -76,7 +76,11 @@ public class EvolutionTests
             game.Tap("Evolution/Evolve");
             Assert.Equal(["240 150 36 18", "277 250 60 18"], screen.previewClass.previewDataArr.Select(
                 side => $"{side.maxLvTmp.Text} {side.hpTmp.Text} {side.dmgTmp.Text} {side.defTmp.Text}"));
+            int before = Tables.hero.GetPower_Func(HeroType.Red, 2, HeroGrade.Myth, def: 18, hp: 150, dmg: 36);
+            int after = Tables.hero.GetPower_Func(HeroType.Red, 2, HeroGrade.Myth_Plus, def: 18, hp: 250, dmg: 60);
+            Assert.Equal([$"{before}", $"{after}"], screen.previewClass.previewDataArr.Select(side => side.powerTmp.Text));
             game.Tap("ConfirmEvolution");
+            Assert.Equal($"(+{after - before})", screen.resultClass.statGainInfo.plusPowerTmp.Text);
             Assert.Equal("250 (+100) 60 (+24) 18 ", screen.resultClass.statGainInfo.Read());
             Assert.Equal(("277", "(+37)"), (screen.resultClass.maxLvTmp.Text, screen.resultClass.plusMaxLvTmp.Text));
             game.Tap("EvolutionDone");

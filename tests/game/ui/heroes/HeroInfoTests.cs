@@ -53,6 +53,7 @@ public class HeroInfoTests
 
             game.Tap(page.skillElemClassArr[1].Node);
             Assert.Equal(Lcz.Text(Localize_UISkillPassive), page.skillInfoClass.heroSkillTypeTmp.Text);
+            Assert.EndsWith(Lcz.Format(Localize_UISkillLv, 2), page.skillInfoClass.nameTmp.Text);
 
             User.equipment.SetUpgradeSuccess_Func(First);
             Assert.Equal(("562", "199"), (page.hpTmp.Text, page.dmgTmp.Text));
