@@ -22,7 +22,7 @@ public class FieldItemTests
         DataBase_Manager.Instance.field.resourceHP = 3;
         tree.Init_Func();
         tree.Activate_Func(Vector2.Zero);
-        Items.CollectItemAll_Func();
+        EmptyTheDeck();
 
         int WoodAfterAHit()
         {
@@ -36,6 +36,13 @@ public class FieldItemTests
         Items.CollectItemAll_Func();
         Assert.Equal(stars + 7, game.Record.Quantity(ItemType.Star));
         game.Until(() => !node.Shown, 1);
+
+        // Felled outright, it also gives a piece for each hit point that it had left.
+        DataBase_Manager.Instance.field.resourceHP = 9;
+        tree.Activate_Func(Vector2.Zero);
+        tree.OnDamaged_Func(3);
+        tree.OnDeath_Func();
+        Assert.Equal((1 + 6 + 5, false), (Items.ItemNum, tree.IsAlive_Func()));
     });
 
     [Fact]
@@ -60,6 +67,15 @@ public class FieldItemTests
         Items.Activate_Func(FieldItemType.Gold, Vector2.Zero, 17);
         Items.CollectItemAll_Func();
         Assert.Equal(gold + 17, game.Record.Quantity(ItemType.Gold));
+
+        Lobby.storageClass.Deactivate_Func();
+        Assert.Equal((0, 0), Slay(slayer));
+
+        // What still lies on the deck is gathered on setting out.
+        Items.Activate_Func(FieldItemType.Gold, Vector2.Zero, 100);
+        game.Fight("Normal_01");
+        Arena.Spawn(0, 0).OnDeath_Func(Heroes[0]);
+        Assert.Equal((gold + 117, 0), (game.Record.Quantity(ItemType.Gold), Items.ItemNum));
     });
 
     [Fact]
@@ -75,6 +91,13 @@ public class FieldItemTests
         game.Wait(3.9);
         Assert.Equal(0, earner.GetBagGold_Func(true));
         game.Until(() => earner.GetBagGold_Func(true) == 1000, .2);
+
+        // With its earner fallen, it goes to the nearest hero.
+        var nearest = Arena.Pin(Heroes[1], 0, 30);
+        nearest.navAgent.Deactivate_Func();
+        Items.Activate_Func(FieldItemType.Gold, new Vector2(0, 25), 500, earner);
+        earner.OnDeath_Immediately_Func();
+        game.Until(() => nearest.GetBagGold_Func(true) >= 500, 4.2);
 
         // One that lies at a hero's feet need not wait.
         Player.Tables.field.fieldItemAutoCollectTime = 99;

@@ -52,10 +52,33 @@ public class LobbyTests
 
         Pin((Define_IDLE_MONSTER_REGENPER, 1));
         Tables.lobby.Init_Func();
+        Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
+        game.Wait(30);
+        Assert.Equal(4, Monsters.Count);
+
+        Router.SetState_Func(FieldSystem_Manager.FieldState.Playing);
         game.Wait(30);
         Assert.Equal(7, Monsters.Count);
         Assert.All(Monsters, monster =>
             Assert.Equal((777, MonsterGrade.Normal, WorldType.Snow), (monster.CharLv, monster.MonsterGrade, monster.Home())));
+    });
+
+    [Fact]
+    public void IsletsComeAtTheirIntervalOnAlternateSidesAndABoarderPicksAHero() => GameDriver.Play(At(1, 1), game =>
+    {
+        EmptyTheDeck();
+        Pin((Define_IDLE_MONSTERISLET_DELAY, 1.5f));
+        Lobby.IslandControlClass.Init_Func();
+        Lobby.IslandControlClass.Activate_Func();
+        var islets = Scenes.Roots.SelectMany(root => root.GetAllBelow<Lobby_Island_Script>()).Where(islet => islet.IsActive);
+
+        foreach (var (before, isLeft) in ((bool[])[true, false, true]).Index())
+        {
+            Assert.Equal(1.5, game.SecondsUntil(() => islets.Count() > before), .1);
+            Assert.Equal(isLeft, islets.MaxBy(islet => islet.Node.Position.Y)!.Node.Position.X < 0);
+        }
+
+        Assert.IsType<Hero_Script>(Lobby.MonsterSpawn_Func(Vector2.Zero, isTrustedPos: false).Target());
     });
 
     [Fact]
@@ -143,10 +166,13 @@ public class LobbyTests
         Stage.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.EnterLobby, UI_Result_Manager.ResultType.Victory);
         game.Until(() => IsInLobby);
         Assert.Equal((WorldType.Grass, 0), (Lobby.WorldType, Lobby.GetStageIslandNum_Func()));
+        Pin(StageOf(game.Record), new { monsterLv = 33 });
 
         game.Until(() => !Lobby.IsWorldClearPlaying);
         Assert.Equal(worlds.GetWorldViewData_Func(WorldType.Desert).seaColor, Lobby.seaClass.seaSRder.Color);
         Assert.Equal(worlds.GetWorldData_Func(1).StageNum, Lobby.GetStageIslandNum_Func());
+        var boarder = Lobby.MonsterSpawn_Func(Vector2.Zero, isTrustedPos: false);
+        Assert.Equal((33, WorldType.Desert), (boarder.CharLv, boarder.Home()));
     });
 
     [Fact]

@@ -144,6 +144,24 @@ public class StageTermsTests
         Assert.Equal((true, 0, 1), (game.Sees("Defeat"), shown, Time.Scale));
     });
 
+    [Fact]
+    public void ARetryInMidFightHasOneFreshClockAndHoldsThePartyUntilItRuns() => GameDriver.Play(At(1, 1), game =>
+    {
+        Tables.battle.normalStageTime = 30;
+        game.Fight("Normal_01");
+        game.Wait(2);
+        Stage.SetTimerOn_Func(false);
+        for (int tap = 0; tap < 2; tap++) Stage.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.Retry, default);
+        Assert.False(IsFighting);
+        game.Until("StageBanner");
+        Assert.Equal(4, Heroes.Count(hero => hero.GetOrderState_Func() == Hero_Order.HeroOrderState.WaitByEvent));
+
+        game.Until(() => IsFighting);
+        Battlefield.CallOffWaves();
+        game.Wait(4);
+        Assert.Equal(26, Stage.StageTimer, .05);
+    });
+
     [Theory]
     [InlineData(0, false, 150)]
     [InlineData(0, true, 45)]
@@ -180,6 +198,18 @@ public class StageTermsTests
 
         Assert.Empty(Monsters);
         Assert.Equal([2, 1, 0], log.killMonsterArr);
+
+        game.Until("Victory");
+        GoHome(game);
+        for (int slot = 0; slot < 4; slot++)
+        {
+            User.hero.AddHero_Func(HeroType.Red, HeroGrade.Normal);
+            game.Record.userAdventureData.deploiedHeroData_normalStage[slot] = game.Record.userHeroCnt;
+        }
+
+        game.Fight("Normal_01");
+        Assert.Equal([1, 1, 1, 5], log.battleWithHeroArr_Job.Order());
+        Assert.Equal(8, log.battleWithHeroArr_Elemental.Sum());
     });
 
     /// <summary>Waits for play to begin. Gives the seconds on the clock, and the level and the home of the first monster.</summary>

@@ -78,8 +78,11 @@ public class StageTests
     public void AStageIsLostBy(string cause) => GameDriver.Play(At(1, 1), game =>
     {
         game.Fight("Normal_01");
+        var standing = new List<int>();
+        Stage.Subscribe_ActiveHeroNum_Func(standing.Add);
         foreach (var hero in Heroes[1..]) hero.OnDeath_Func(null);
         Assert.True(IsFighting);
+        Assert.Equal([3, 2, 1], standing);
         if (cause == "time-out") Stage.SetTimer_Func(.1f);
         else if (cause == "surrender") Stage.CallBtn_Surrender_Func();
         else Heroes[0].OnDeath_Func(null);
@@ -157,6 +160,7 @@ public class StageTests
         game.Until("Victory");
         Assert.Empty(Monsters);
         Assert.Equal(2, game.Saved.userAdventureData.currentWorldID);
+        Assert.Equal(1, game.Saved.userLogData.killMonsterArr[2]);
     });
 
     [Theory]
@@ -209,6 +213,13 @@ public class StageTests
     public void ABossThatOutlivesTheVictorySendsItsCoinsToTheParty() => GameDriver.Play(Arena.Setup, game =>
     {
         new Arena(game).Enter(1, HeroType.Red, HeroType.Nana);
+        Player.Tables.field.fieldItemAutoCollectTime = 99;
+        foreach (var hero in Heroes) Arena.Pin(hero, -3, -4);
+        Arena.Boss().OnDeath_Monster_Func(isReward: true);
+        game.Wait(4);
+        Assert.Equal(30, FieldItemControl_Manager.Instance.ItemNum);
+
+        FieldItemControl_Manager.Instance.CollectItemAll_Func();
         Arena.Boss().OnDeath_Monster_Func(isReward: true);
         game.Wait(1);
         Assert.InRange(FieldItemControl_Manager.Instance.ItemNum, 9, 11);
@@ -269,6 +280,25 @@ public class StageTests
         Monsters[0].Node.Position = prey.GetPos_Func();
         game.TapAt(camera.GetScreenPos_Func(prey.GetBonePos_Func(BoneType.Hitted)));
         Assert.Equal([2, 2], Heroes.CountBy(hero => hero.Target()!).Select(group => group.Value));
+    });
+
+    [Fact]
+    public void ATapFindsAMonsterWithinItsSecondRingAndOrdersNobodyOutsidePlay() => Sparring.Spar(game =>
+    {
+        var (hero, slime) = (Heroes[0], Sparring.Dummy(-1, 2));
+        Hero_Order.HeroOrderState OrderAfterTap(float away)
+        {
+            hero.SetOrder_OrderCancel_Func();
+            hero.SetOrder_OnEvent_Func();
+            game.TapAt(CameraSystem_Manager.Instance.GetScreenPos_Func(slime.GetBonePos_Func(BoneType.Hitted) + new Vector2(away, 0)));
+            return hero.GetOrderState_Func();
+        }
+
+        Player.Tables.order.touchRangeArr = [.1f, 2, 9];
+        Assert.Equal(Hero_Order.HeroOrderState.AttackMonster, OrderAfterTap(1.9f));
+        Assert.Equal(Hero_Order.HeroOrderState.MoveOverThere, OrderAfterTap(3.5f));
+        Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
+        Assert.Equal(Hero_Order.HeroOrderState.WaitByEvent, OrderAfterTap(0));
     });
 
     [Fact]

@@ -23,15 +23,15 @@ public class WaveTests
             game.Until(() => Monsters.Exists(monster => monster.IsCollderEnable), 5);
             var monster = Assert.Single(Monsters);
             arrivals.Add((Math.Round(2 * (Time.Game - start)) / 2, MathF.Round(monster.GetPos_Func().X), monster.MonsterGrade,
-                monster.Home(), monster.Target() == far));
+                monster.Home(), monster.Target()));
             monster.OnDeath_Immediately_Func();
         }
 
         Assert.Equal(
             [
-                (3.0, 1f, MonsterGrade.Normal, WorldType.Snow, false),
-                (4.0, -3f, MonsterGrade.Boss, WorldType.Grass, true),
-                (6.5, 3f, MonsterGrade.Normal, WorldType.Snow, false),
+                (3.0, 1f, MonsterGrade.Normal, WorldType.Snow, (IFieldSearchable)Hero),
+                (4.0, -3f, MonsterGrade.Boss, WorldType.Grass, (IFieldSearchable)far),
+                (6.5, 3f, MonsterGrade.Normal, WorldType.Snow, (IFieldSearchable)Hero),
             ],
             arrivals);
     });
@@ -50,7 +50,10 @@ public class WaveTests
             Monsters[0].OnDeath_Func(null);
         }
 
+        // Whoever comes outside play waits for it to begin.
+        Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
         game.Until(plan.IsSpawnDone_Func, 1.2);
+        Assert.True(Monsters[0].OrderClass.IsOrderState);
     });
 
     private static Node Mark(float x)

@@ -133,6 +133,15 @@ public class RosterTests
         });
 
     [Fact]
+    public void EqualWeaponsKeepTheirPlacesInALongList() => GameDriver.Play(game =>
+    {
+        // A short list keeps its order under any sort.
+        int[] keys = [.. Enumerable.Range(0, 40).Select(_ => User.equipment.AddEquip_Func(EquipmentType.Weapon_Melee_3).userEquipKey)];
+
+        Assert.Equal(keys, game.Record.equipmentData.userEquipDataList.Select(weapon => weapon.userEquipKey).Where(keys.Contains));
+    });
+
+    [Fact]
     public void HeroesWeaponsAndItemsAreListedBestFirst() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Epic, 1, record =>
         {

@@ -13,6 +13,13 @@ public class PurchaseTests
 
     private static float Spent => UserSystem_Manager.Instance.monetization.GetTotalInAppCost_Func();
 
+    [Fact]
+    public void AProductIsRegisteredUnderEachStoresOwnIdentifier() => ScriptedServices.Play(
+        new GameSetup { Tables = tables => tables.Row($"Consumable_{Pass}", new { appleID = "for.ios", googleID = "for.android" }) },
+        (_, services) => Assert.Equal(
+            new Dictionary<string, string> { ["AppleAppStore"] = "for.ios", ["GooglePlay"] = "for.android" },
+            services.Registered.Single(product => product.Id == $"Consumable_{Pass}").StoreIds));
+
     [Theory]
     [InlineData(StoreFlavour.Android)]
     [InlineData(StoreFlavour.Ios)]

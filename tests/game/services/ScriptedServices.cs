@@ -13,6 +13,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
     public TrackingStatus TrackingAnswer { get; set; }
     public IStoreListener Store { get; private set; } = null!;
     public IRewardedAdsListener Ads { get; private set; } = null!;
+    public IReadOnlyList<ProductDefinition> Registered { get; private set; } = [];
     public List<StoreProduct> Catalogue { get; } = [];
     public List<StoreProduct> Asked { get; } = [];
     public List<StoreProduct> Finished { get; } = [];
@@ -58,7 +59,7 @@ public sealed class ScriptedServices : IStore, IRewardedAds, IAnalytics, IAttrib
 
     void IStore.Initialize(IReadOnlyList<ProductDefinition> products, IStoreListener listener)
     {
-        Store = listener;
+        (Registered, Store) = (products, listener);
         Catalogue.AddRange(products.Select(product => new StoreProduct(product.Id, product.Type, product.ListPrice, "EUR", "priced")));
         if (AnswersSetUp)
             listener.OnInitialized(Catalogue);

@@ -78,14 +78,39 @@ public sealed class BlowTests
     });
 
     [Fact]
-    public void AStatusCanChangeWhatAnArcherShoots() => Spar([HeroType.Robin], game =>
+    public void AShooterShootsWhatItsRowSaysUnlessAStatusChangesIt() => Spar([HeroType.Robin], game =>
     {
-        Hero.Give<Abnormal_Function_ChangeProjectile>(change => change.projectileType = ProjectileType.Kiba);
-        Hero.attackClass.TryAttack_Func(Dummy(2));
-        game.Until(() => Projectile_Script.ProjectileClassList.Count > 0, 2);
+        var bee = Dummy(0, 0, MonsterType.Bee).Padded();
+        ProjectileType Shot(Character_Script shooter, Character_Script target)
+        {
+            Projectile_Script.DeactivateAll_Func();
+            game.Until(() => shooter.attackClass.TryAttack_Func(target), 5);
+            game.Until(() => Projectile_Script.ProjectileClassList.Count > 0, 2);
+            return Projectile_Script.ProjectileClassList[0].projectileType;
+        }
 
-        Assert.Equal(ProjectileType.Kiba, Projectile_Script.ProjectileClassList[0].projectileType);
+        Assert.Equal((ProjectileType.Dragon_Elite, ProjectileType.Golem_Grass_Elite), (Shot(Hero, bee), Shot(bee, Hero)));
+        Hero.Give<Abnormal_Function_ChangeProjectile>(change => change.projectileType = ProjectileType.Kiba);
+        Assert.Equal(ProjectileType.Kiba, Shot(Hero, bee));
+    },
+    _ =>
+    {
+        Pin(Player.Tables.hero.GetHeroData_Func(HeroType.Robin), new { projectileType = ProjectileType.Dragon_Elite });
+        Pin(Player.Tables.monster.GetMonsterData_Func(MonsterType.Bee, MonsterGrade.Normal),
+            new { projectileType = ProjectileType.Golem_Grass_Elite });
     });
+
+    [Fact]
+    public void AnArrowWhoseTargetIsGoneFliesToWhereItStoodAtFullStrength() => Spar([HeroType.Robin], game =>
+    {
+        var gone = Dummy(0);
+        Hero.attackClass.TryAttack_Func(gone);
+        gone.OnDeath_Immediately_Func();
+        var heir = Dummy(0);
+        game.Until(() => heir.Lost() > 0, 2);
+
+        Assert.Equal((150, 40), (heir.Lost(), Hero.manaClass.CurrentMana));
+    }, PinRoundNumbers);
 
     [Fact]
     public void NoSwingBeginsForTheDisarmedOrAtTheUnhittable() => SparInRoundNumbers(game =>

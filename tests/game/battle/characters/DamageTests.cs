@@ -84,6 +84,11 @@ public sealed class DamageTests
         Assert.Equal((3000, true, true, .5f, false), Hit(4000, new(isIndifference: true)));
         Assert.Equal((0, false, false, 0, true), Hit(4000, new(isUnbeatable: true)));
 
+        var shielded = Dummy(3, 3);
+        shielded.Give<Abnormal_Function_ProtectShield>(shield => shield.SetData_Func(3000));
+        shielded.OnDamaged_Func(4000, null);
+        Assert.Equal((0, AnimationType.Idle), (shielded.Lost(), shielded.GetCurrentAniState_Func()));
+
         var (loose, firm) = (Dummy(0), Dummy(0));
         Abnormal_Script.Activate_DmgEvtCtrl_Func(firm, 9, new(isUnpushable: true));
         Assert.Equal((true, false), (loose.TryPush_Func(Spot(-1, 0), 99), firm.TryPush_Func(Spot(-1, 0), 99)));
@@ -130,6 +135,13 @@ public sealed class DamageTests
         Hero.Subscribe_OnDamagedValue_Func(_ => Hero.OnHeal_Func(30, isCritical: false));
         Hero.OnDamaged_Func(120, null);
         Assert.Equal((true, 20), (Hero.IsAlive, Hero.HealthPoint));
+
+        // The unbeatable still reflect, but pass no share on.
+        var friend = Dummy(3).Padded();
+        Hero.Give<Abnormal_Function_DamageShare_Script>(share => share.SetData_Func(friend, .5f));
+        Abnormal_Script.Activate_DmgEvtCtrl_Func(Hero, 9, new(isUnbeatable: true));
+        Hero.OnDamaged_Func(40, attacker);
+        Assert.Equal((20, 50, 0), (Hero.HealthPoint, attacker.Lost(), friend.Lost()));
     });
 
     [Fact]
@@ -177,9 +189,11 @@ public sealed class DamageTests
         victim.OnDamaged_Func(5, Hero, Plain);
         Assert.Null(neighbour.Target());
         victim.ClearTarget_Func();
+        neighbour.SetMoveState_Func(Spot(3, 3));
         victim.OnDamaged_Func(5, Hero, out _, Plain);
 
         Assert.Equal([Hero, Hero, distant, null], new[] { victim, neighbour, busy, distant }.Select(monster => monster.Target()));
+        Assert.False(neighbour.IsMoveState);
         busy.ClearTarget_Func(distant);
         Assert.Null(busy.Target());
     });
@@ -195,7 +209,11 @@ public sealed class DamageTests
         Assert.False(submit.IsSubmitable_Func());
         Hero.CollectFieldItem_Func(isGold: false, 4);
         Assert.True(submit.IsSubmitable_Func());
+        Voyage.Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
+        Assert.False(submit.IsSubmitable_Func());
+        Voyage.Router.SetState_Func(FieldSystem_Manager.FieldState.Playing);
         Hero.behaviorTree.Enabled = false;
+        Battle.submitInterval = .5f;
         submit.SubmitStart_Func();
         submit.OnSubmit_Func();
 
@@ -205,7 +223,7 @@ public sealed class DamageTests
 
         submit.SubmitStart_Func();
         submit.OnSubmit_Func();
-        game.Until(() => !submit.IsSubmitState, 2);
+        Assert.Equal(1, game.SecondsUntil(() => !submit.IsSubmitState), .1);
         Assert.Equal((0, 1), Carried());
     });
 }

@@ -76,10 +76,10 @@ public sealed class FightTests
         {
             foreach (var beyond in (float[])[-.01f, .01f])
             {
-                var health = target.HealthPoint;
+                var (health, mana) = (target.HealthPoint, Hero.manaClass.CurrentMana);
                 Hero.Node.Position = target.GetPos_Func() + new Vector2(Hero.AttackRange + beyond, 0);
                 blow.Activate_Func(target);
-                Assert.Equal(beyond < 0, target.HealthPoint < health);
+                Assert.Equal((beyond < 0, beyond < 0), (target.HealthPoint < health, Hero.manaClass.CurrentMana > mana));
             }
         }
     });
@@ -184,6 +184,8 @@ public sealed class FightTests
         var (hidden, far, near, other) = (Dummy(-1), Dummy(3), Dummy(1), Dummy(2));
         Abnormal_Script.Activate_Untargetable_Func(hidden, 9);
         Assert.Same(near, Hero.searchClass.GetSearchNearestTarget_Func(CharacterType.Monster));
+        Assert.Same(Hero, far.searchClass.GetSearchNearestTarget_Func(CharacterType.Hero));
+        Assert.True(near.targetClass.CheckTargetable_Func(hidden));
 
         Hero.SetOrder_OrderCancel_Func();
         foreach (var monster in (Monster_Script[])[hidden, near, far])
@@ -235,6 +237,14 @@ public sealed class FightTests
         Assert.Equal(HeroOrderState.AttackMonster, Hero.GetOrderState_Func());
         game.Wait(.2);
         Assert.Equal(HeroOrderState.WaitToOrder, Hero.GetOrderState_Func());
+
+        Hero.SetOrder_MoveOverThere_Func(Spot(3, 3));
+        Assert.Null(Hero.Target());
+        Assert.Equal(3, game.SecondsUntil(() => !Hero.CheckOrderState_Func()), .1);
+
+        Hero.SetOrder_FieldMoveEvent_Func(Spot(3, 3));
+        game.Wait(3.2);
+        Assert.True(Hero.CheckOrderState_Func());
     });
 
     [Fact]

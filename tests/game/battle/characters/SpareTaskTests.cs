@@ -34,6 +34,13 @@ public sealed class SpareTaskTests
         game.Step();
 
         Assert.All(cases, row => Assert.Equal(row.Succeeds, row.Task.Tick()));
+
+        Battle.heroTargetSearchDelay = 1.25f;
+        var search = new VKT_SearchNearestTargetTimer();
+        var tree = Node.Create("Search").Add(new BehaviourTree { Root = search });
+        game.Step();
+        tree.Enabled = false;
+        Assert.Equal(1.25, game.SecondsUntil(search.Tick), .1);
     });
 
     [Fact]
@@ -52,6 +59,7 @@ public sealed class SpareTaskTests
 
         Assert.True(search.TryGetSearchNearestTarget_Func(out var found));
         Assert.Same(stump, found);
+        Assert.Equal(1.5f, hero.GetAttackRange_Func(found));
         hero.ClearTarget_Func();
         hero.AddTarget_Func(found);
         hero.attackClass.TryAttack_Func(found);

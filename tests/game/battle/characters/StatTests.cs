@@ -18,6 +18,8 @@ public sealed class StatTests
         Assert.Equal((1200 + weapon.dmg, 60), (Hero.Damage, Hero.DefencePoint));
         Assert.Equal((3, 2, .25f, 1.75f, 2.5f), (Hero.MoveSpeed, Hero.AttackInterval, Hero.CritPer, Hero.CritDmg, Hero.AttackRange));
         Assert.Equal((3, HeroGrade.Rare, ElementalType.Fire), (Hero.CharLv, Hero.HeroGrade, Hero.GetElementalType_Func()));
+        Assert.Equal(
+            Tables.hero.GetPower_Func(HeroType.Red, 3, HeroGrade.Rare, 60, 4000 + weapon.hp, 1200 + weapon.dmg), Hero.GetHeroPower);
     },
     record =>
     {
@@ -37,6 +39,8 @@ public sealed class StatTests
             monster.AttackRange, monster.AttackInterval, monster.MoveSpeed, monster.CritPer);
         var elite = Arena.Spawn(1, 0, grade: MonsterGrade.Boss);
         Assert.Equal((60_000, 60_000, 240, 300, 3f, 5f, 1f, 0f), Stats(elite));
+        Assert.Equal((7, true, false),
+            (elite.BattleSupportRange, elite.moveClass.CheckFallBackAttackRange_Func(Hero), elite.moveClass.IsStandingToNextSide));
         var boss = Arena.Spawn(0, 2, grade: MonsterGrade.ChapBoss);
         Assert.Equal((140_000, 270, 30), (boss.HealthPoint, boss.Damage, boss.DefencePoint));
         Assert.Equal(ElementalType.Grass, boss.GetElementalType_Func());
@@ -66,6 +70,8 @@ public sealed class StatTests
         Pin(Voyage.StageOf(record), new { monsterLv = 3 });
         Pin(Tables.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Boss),
             new { healthPoint = 30_000, attackDamage = 80, defencePoint = 200, attackRange = 3, attackInterval = 5, moveSpeed = 1 });
+        Pin(Tables.monster.GetMonsterData_Func(MonsterType.PinkSlime, MonsterGrade.Boss),
+            new { supportBattleRange = 7, isFallBackAttackRange = true, isStandingToNextSide = false });
         Pin(Tables.monster.GetWorldBossData_Func(MonsterType.PinkSlime)!,
             new { healthPoint = 70_000, attackDamage = 90, defencePoint = 20 });
     });
@@ -135,6 +141,23 @@ public sealed class StatTests
 
         Assert.Equal([40, 65, 66, 126, 199.5f, 200, 200, 0, 3], levels);
         Assert.Equal([true, false], charges);
+    });
+
+    [Fact]
+    public void AHeroBringsEachSkillAtItsOwnLevelAndAnEmptyGauge() => GameDriver.Play(Arena.Setup, game =>
+    {
+        var (arena, party) = (new Arena(game), UserSystem_Manager.Hero.DeploiedHeroData.Initialize());
+        var red = arena.Owned(HeroType.Red);
+        party[0] = red.userHeroKey;
+        foreach (var (active, passive) in ((int, int)[])[(3, 2), (2, 1), (1, 0)])
+        {
+            red.level = Tables.skill.GetSkillUnlockConditionLv_Func(Skill_Hero_Script.HeroSkillType.Active, active);
+            var skills = arena.Enter(party).skillClass;
+
+            Assert.Equal((active, 0), (skills.ActiveSkillClass!.SkillLv, Hero.manaClass.CurrentMana));
+            Assert.Equal(passive, skills.PassiveSkillClassList.Select(skill => skill.SkillLv).Distinct().SingleOrDefault());
+            Hero.ManaRegen_Func(9);
+        }
     });
 
     [Fact]

@@ -5,7 +5,7 @@ public sealed class TimerTaskTests
     [Fact]
     public void ATimerFiresOncePerPeriodCountedFromWhenItIsFirstAsked() => Fresh.Run(() =>
     {
-        var timer = new VKT_Timer(.99f);
+        var timer = new VKT_Timer(.74f, .25f, .25f);
         Steps.Seconds(5);
         var firings = new List<int>();
         for (var step = 0; step < 130; step++)
@@ -24,10 +24,12 @@ public sealed class TimerTaskTests
     {
         var (deadline, flag) = (new Shared<double>(), new Shared<bool>());
         var (isRunning, isSet) = (new IsTimerCalculating(deadline, flag), new IsChecker(flag));
-        new TimerStarter(deadline, flag, 1).Tick();
+        Steps.Seconds(5);
+        new TimerStarter(deadline, flag, .75f, .25f, .25f).Tick();
+        Steps.Seconds(.9);
         Assert.True(isRunning.Tick());
 
-        Steps.Seconds(1.1);
+        Steps.Seconds(.2);
         Assert.Equal((true, false, false), (isSet.Tick(), isRunning.Tick(), isSet.Tick()));
     });
 }

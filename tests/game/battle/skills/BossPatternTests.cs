@@ -120,6 +120,52 @@ public sealed class BossPatternTests
     });
 
     [Fact]
+    public void TheSparePatternsStrikeByTheirOwnFactorsAfterTheirOwnWaits() => Face((game, boss) =>
+    {
+        Pin(Player.Tables.skill.GetChapBossSkillData_Func(WorldBossSkill_Jump_basic)!, new { targetTypeID = "Enemy_Nearest" });
+        (string Name, object Cells, int Blow, double Earliest, double Latest)[] cases =
+        [
+            ("swipe", new { damage = 1.5f, attackRange = 4.1f }, 150, 0, .1),
+            ("swipe", new { attackRange = 3.9f }, 0, 0, 0),
+            ("sweep", new { attackTime = .5f }, 0, 0, 0),
+            ("shot", new { damage = 2.5f, waitTime = 2 }, 250, 2, 3.5),
+            ("pierce", new { damage = .75f, waitTime = 2 }, 75, 2, 3.5),
+            ("rush", new { damage = 1.75f, waitTime = 2, moveSpeed = 1 }, 175, 2.4, 3.1),
+        ];
+        Assert.All(cases, row =>
+        {
+            (Hero.Node.Position, boss.Node.Position) = (Spot(0, -2), Spot(0, 2));
+            Hero.SetHealthPoint_Func(1000);
+            var skill = SpareBossSkills.Build(row.Name);
+            Pin(skill, row.Cells);
+            Start(skill);
+            var start = Time.Game;
+            if (game.TryUntil(() => Hero.Lost() > 0, 4)) Assert.InRange(Time.Game - start, row.Earliest, row.Latest);
+            game.Wait(2);
+            skill.Deactivate_Func();
+            Assert.Equal((row.Name, row.Blow), (row.Name, Hero.Lost()));
+        });
+
+        // Marking two heroes takes .4 + .5 s, each dash half a second, and the pause between them .2 s.
+        (Hero.Node.Position, Mate.Node.Position, boss.Node.Position) = (Spot(0, -2), Spot(2.5f, -2), Spot(0, 2));
+        Voyage.Heroes.ForEach(hero => hero.SetHealthPoint_Func(1000));
+        var cushion = (Skill_ChapBoss_Cushion_Script)SpareBossSkills.Build("cushion");
+        (cushion.cushionInterval, cushion.targetingTime, cushion.moveSpeed) = (.2f, .5f, 2);
+        cushion.cushionDataArr = [.. cushion.cushionDataArr.Select((slot, i) => slot with { cushionDamage = 1.5f + i })];
+        Start(cushion);
+        AssertBlows(game, 150, .4 + .5 + .5);
+        Assert.Equal(.2 + .5, game.SecondsUntil(() => Mate.Lost() > 0), .1);
+        Assert.Equal(250, Mate.Lost());
+
+        void Start(Skill_ChapBoss_Script skill)
+        {
+            skill.Init_Func();
+            skill.Subscribed_ChapBoss_Func(boss, Player.Tables.skill.GetChapBossSkillData_Func(WorldBossSkill_Jump_basic)!, 99);
+            skill.Activate_Func();
+        }
+    });
+
+    [Fact]
     public void ABossIsNeverPushedAndFlinchesExceptInItsWindUp() => Face((game, boss) =>
     {
         var skill = Repeat(boss, WorldBossSkill_SpawnAttack_rocks, new { count = 2, fVar2 = 1 });

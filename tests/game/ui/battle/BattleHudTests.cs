@@ -103,7 +103,13 @@ public class BattleHudTests
         game.Wait(1);
         Assert.True(hero.IsManaCharged_Func() && game.Sees("Skill1/Ready"));
 
+        Router.SetState_Func(FieldSystem_Manager.FieldState.Event);
         game.Tap(target);
+        game.Wait(1);
+        Assert.True(hero.IsManaCharged_Func());
+
+        Router.SetState_Func(FieldSystem_Manager.FieldState.Playing);
+        if (target != "Auto") game.Tap(target);
         game.Until(() => !hero.IsManaCharged_Func(), 8);
         game.Step(2);
         Assert.False(game.Sees("Skill1/Ready"));
