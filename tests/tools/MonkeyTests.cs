@@ -50,7 +50,7 @@ public class MonkeyTests
     [InlineData(Fault.Debt, "check", "itemDataList.quantity is -1")]
     [InlineData(Fault.LostObject, "wait 2;tap Adventure;tap Enter;wait 12", "was lost: Effect_OneShot_Script")]
     [InlineData(Fault.ReturnedTwice, "wait 1", "returned twice")]
-    [InlineData(Fault.UnloadableRecord, "check", "taken for damaged")]
+    [InlineData(Fault.UnloadableRecord, "check", "would be changed on loading")]
     [InlineData(Fault.UnsavedRecord, "restart 00:00:00", "does not load back equal")]
     [InlineData(Fault.LateGoods, "wait 5;crash 00:00:00", "would lose 70 of Gold")]
     [InlineData(Fault.UnpaidGoods, "settle", "would add 70 of Gold")]
@@ -86,7 +86,7 @@ public class MonkeyTests
                 pools.Despawn_Func(Spark, spark);
                 pools.Despawn_Func(Spark, spark);
                 break;
-            case Fault.UnloadableRecord: record.haveHeroDataList[0].level = 0; break;
+            case Fault.UnloadableRecord: record.haveHeroDataList[0].level = 9999; break;
             case Fault.UnsavedRecord:
                 Engine.Quitting += () =>
                 {

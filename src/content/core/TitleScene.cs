@@ -18,6 +18,7 @@ public static class TitleScene
             progressPerTmp = title.Percent,
             loadingBarImg = title.Bar,
 
+            uI_SaveDamaged_Script = TitleNotices.SaveDamaged(canvas),
             uI_PrivacyPolicy_Script = TitleNotices.Privacy(canvas),
             uI_IDFA_Script = TitleNotices.Tracking(canvas),
             uI_TimeServerFail_Script = TitleNotices.TimeServerFail(canvas),

@@ -1,27 +1,36 @@
+using System.Security.Cryptography;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Driftward.Desktop;
 
 /// <summary>
-/// The data folder's preferences.json. A write replaces the file in one step and keeps the previous one as the backup, and a damaged
-/// file is set aside, never overwritten. While it is open, no other copy of the game can use the folder.
+/// The data folder's preferences.json, sealed with a checksum of what it holds. A write replaces the file in one step and keeps the
+/// previous one as the backup; a damaged file is set aside first. While it is open, no other copy of the game can use the folder.
 /// </summary>
 public sealed class PreferenceFile : IPreferenceStore, IDisposable
 {
     public const string FileName = "preferences.json";
     public const string BackupName = "preferences.backup.json";
 
+    /// <summary>The member with the checksum. It comes first, so that whoever edits a file by hand can take out its line.</summary>
+    private const string Seal = "seal";
+
     private static readonly JsonSerializerOptions Format =
         new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private readonly string directory;
     private readonly FileStream folderLock;
-    private string? loadedName;
-    private bool hasSetAside;
+
+    /// <summary>The save and the backup as they were found, as far as they are there.</summary>
+    private readonly List<StoredFile> found = [];
+    private StoredFile? loaded;
     private bool isFailing;
 
-    /// <exception cref="StartupException">The folder cannot be written to, or another copy of the game is using it.</exception>
+    /// <exception cref="StartupException">
+    /// The folder cannot be written to, another copy of the game is using it, or a file in it cannot be opened. That may be sound, so it
+    /// is left alone.
+    /// </exception>
     public PreferenceFile(string dataDirectory)
     {
         directory = Path.GetFullPath(dataDirectory);
@@ -41,15 +50,26 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         {
             throw new StartupException($"The data folder {directory} cannot be used: {error.Message}", error);
         }
+
+        foreach (string name in new[] { FileName, BackupName }) Find(name);
     }
 
-    /// <exception cref="StartupException">A file is there but cannot be opened. It may be sound, so it is left alone.</exception>
+    public bool IsDamaged => found is [{ Damage: not null }, ..];
+
+    public IEnumerable<Dictionary<string, string>> Whole => found.Where(file => file.Damage is null).Select(file => file.Values!);
+
     public Dictionary<string, string> Load()
     {
-        var values = TryLoad(FileName) ?? TryLoad(BackupName);
-        if (loadedName == BackupName) Tell($"The backup {PathOf(BackupName)} is loaded in place of the save.");
-        else if (values is null && hasSetAside) Tell("There is no usable backup, so a new game begins.");
-        return values ?? [];
+        loaded = found.Find(file => file.Damage is null) ?? found.Find(file => file.Values is not null);
+        return loaded is null ? [] : new(loaded.Values!);
+    }
+
+    public bool TryGiveUp(string reason)
+    {
+        if (loaded is null) return false;
+        loaded.Damage ??= reason;
+        loaded.Values = null;
+        return true;
     }
 
     public bool TrySave(IReadOnlyDictionary<string, string> values)
@@ -70,28 +90,6 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         return !isFailing;
     }
 
-    public bool TrySetAside(string reason)
-    {
-        if (loadedName is not { } name) return false;
-
-        string refuge = Shelter(name, File.Move);
-        (loadedName, hasSetAside) = (null, true);
-        Tell($"{name} is damaged and has been set aside as {refuge}. {reason}");
-        return true;
-    }
-
-    public Dictionary<string, string> PeekOlder()
-    {
-        try { return loadedName == FileName ? Read(BackupName) : []; }
-        catch (Exception error) when (error is JsonException || IsFileFault(error)) { return []; }
-    }
-
-    public void KeepCopies(string reason)
-    {
-        var copies = new[] { FileName, BackupName }.Where(name => File.Exists(PathOf(name))).Select(name => Shelter(name, File.Copy));
-        Tell($"{loadedName} is damaged and there is no better backup, so it has been mended. {reason} Kept: {string.Join(", ", copies)}");
-    }
-
     public void Dispose() => folderLock.Dispose();
 
     private static bool IsFileFault(Exception error) => error is IOException or UnauthorizedAccessException;
@@ -107,48 +105,29 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
     private string PathOf(string name) => Path.Combine(directory, name);
 
-    /// <summary>Moves or copies a file to a name that nothing overwrites, and gives that path.</summary>
-    private string Shelter(string name, Action<string, string> transfer)
-    {
-        string refuge = Enumerable.InfiniteSequence(1, 1)
-            .Select(n => PathOf($"preferences.damaged-{n}.json"))
-            .First(path => !Path.Exists(path));
-        try { transfer(PathOf(name), refuge); }
-        catch (Exception error) when (IsFileFault(error))
-        {
-            throw new StartupException($"{PathOf(name)} is damaged and cannot be set aside: {error.Message}", error);
-        }
+    private static string SealOf(IEnumerable<KeyValuePair<string, string>> values) =>
+        Convert.ToHexString(SHA256.HashData(JsonSerializer.SerializeToUtf8Bytes(values)));
 
-        return refuge;
-    }
-
-    private Dictionary<string, string> Read(string name)
+    private void Find(string name)
     {
-        using var file = File.OpenRead(PathOf(name));
-        return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? throw new JsonException("It holds no object.");
-    }
-
-    private Dictionary<string, string>? TryLoad(string name)
-    {
+        var file = new StoredFile(name);
         try
         {
-            loadedName = name;
-            return Read(name);
+            using var stream = File.OpenRead(PathOf(name));
+            file.Values = JsonSerializer.Deserialize<Dictionary<string, string>>(stream) ?? throw new JsonException("It holds no object.");
+            if (file.Values.Remove(Seal, out string? seal) && seal != SealOf(file.Values)) file.Damage = "Its seal does not fit.";
         }
-        catch (FileNotFoundException)
-        {
-            loadedName = null;
-            return null;
-        }
-        catch (JsonException error)
-        {
-            TrySetAside(error.Message);
-            return null;
-        }
+        catch (FileNotFoundException) { return; }
+        catch (JsonException error) { file.Damage = error.Message; }
         catch (Exception error) when (IsFileFault(error))
         {
+            // Beside a whole save the backup is not needed.
+            if (found is [{ Damage: null }]) return;
+            folderLock.Dispose();
             throw new StartupException($"{PathOf(name)} cannot be read: {error.Message}", error);
         }
+
+        found.Add(file);
     }
 
     private void Write(IReadOnlyDictionary<string, string> values)
@@ -156,11 +135,37 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         string temporary = PathOf("preferences.tmp");
         using (var file = File.Create(temporary))
         {
-            JsonSerializer.Serialize(file, values, Format);
+            JsonSerializer.Serialize(file, new Dictionary<string, string>(values.Prepend(new(Seal, SealOf(values)))), Format);
             file.Flush(flushToDisk: true);
         }
 
+        SetDamagedAside();
         if (File.Exists(PathOf(FileName))) File.Replace(temporary, PathOf(FileName), PathOf(BackupName));
         else File.Move(temporary, PathOf(FileName));
+    }
+
+    /// <summary>Renames the damaged files to names that nothing overwrites.</summary>
+    private void SetDamagedAside()
+    {
+        foreach (var file in found.FindAll(file => file.Damage is not null))
+        {
+            string refuge = Enumerable.InfiniteSequence(1, 1)
+                .Select(n => PathOf($"preferences.damaged-{n}.json"))
+                .First(path => !Path.Exists(path));
+            File.Move(PathOf(file.Name), refuge);
+            found.Remove(file);
+            Log.Warning($"{file.Name} is damaged and has been set aside as {refuge}. {file.Damage}");
+        }
+    }
+
+    private sealed class StoredFile(string name)
+    {
+        public string Name => name;
+
+        /// <summary>Null when nothing in it can be used.</summary>
+        public Dictionary<string, string>? Values { get; set; }
+
+        /// <summary>What is wrong with it; null when it is whole.</summary>
+        public string? Damage { get; set; }
     }
 }

@@ -63,17 +63,29 @@ public sealed partial class UserSystem_Manager : Component
 
     private IEnumerator Load_Cor()
     {
-        if (!SaveSystem_Manager.Instance.TryGetUserData_Func(out userData)) testClass.Init_Func(defaultUserData());
+        Load();
         yield return LoadingStep();
 
+        while (!TryBind()) Load();
+        for (int i = 1; i < LoadingSteps; i++) yield return LoadingStep();
+    }
+
+    private void Load()
+    {
+        if (!SaveSystem_Manager.Instance.TryGetUserData_Func(out userData)) testClass.Init_Func(defaultUserData());
+    }
+
+    /// <returns>False when the record proved unusable, and the next best is to be loaded.</returns>
+    private bool TryBind()
+    {
         try { Bind(); }
         catch (Exception fault) when (fault is not StartupException)
         {
-            if (!SaveSystem_Manager.Instance.TryFallBack(fault.Message, ref userData)) throw;
-            Bind();
+            if (!Preferences.TryFallBack(fault.Message)) throw;
+            return false;
         }
 
-        for (int i = 1; i < LoadingSteps; i++) yield return LoadingStep();
+        return true;
     }
 
     /// <summary>Indexes the record in place of any earlier one, within a step, so that one that fails here is never written.</summary>

@@ -3,17 +3,18 @@ namespace Driftward.Platform;
 /// <summary>The lasting home of <see cref="Preferences"/>.</summary>
 public interface IPreferenceStore
 {
+    /// <summary>What was stored last is damaged.</summary>
+    bool IsDamaged => false;
+
+    /// <summary>All that is stored and not damaged, also what is older than the values that <see cref="Load"/> gives.</summary>
+    IEnumerable<Dictionary<string, string>> Whole => [];
+
+    /// <summary>The newest values that are whole, or else the newest that can be read.</summary>
     Dictionary<string, string> Load();
+
+    /// <summary>Counts what was last loaded as damaged, so that <see cref="Load"/> gives the next best. False when nothing was.</summary>
+    bool TryGiveUp(string reason) => false;
 
     /// <summary>False when the write failed and should be tried again.</summary>
     bool TrySave(IReadOnlyDictionary<string, string> values);
-
-    /// <summary>Puts what was last loaded aside, so that <see cref="Load"/> gives an older state. False when nothing was.</summary>
-    bool TrySetAside(string reason) => false;
-
-    /// <summary>What <see cref="Load"/> would give after that, without changing anything.</summary>
-    Dictionary<string, string> PeekOlder() => [];
-
-    /// <summary>Keeps what is stored now from being overwritten, as it is damaged and will be used all the same.</summary>
-    void KeepCopies(string reason) { }
 }

@@ -17,6 +17,9 @@ public static class Preferences
     /// <summary>The last write failed, so the store is behind.</summary>
     public static bool IsFailing { get; private set; }
 
+    /// <summary>The values that were stored last are damaged, so older ones are used, or what is left of them, or none.</summary>
+    public static bool IsDamaged => Store is { IsDamaged: true };
+
     public static void Open(IPreferenceStore store)
     {
         Store = store;
@@ -25,18 +28,19 @@ public static class Preferences
         isChanged = IsFailing = false;
     }
 
-    /// <summary>Gives up values that proved unusable for the store's next older ones. False when there were none to give up.</summary>
+    /// <summary>Gives up values that proved unusable for the store's next best. False when there were none to give up.</summary>
     public static bool TryFallBack(string reason)
     {
-        if (Store?.TrySetAside(reason) != true) return false;
+        if (Store?.TryGiveUp(reason) != true) return false;
         Open(Store);
         return true;
     }
 
     public static string? Get(string key) => Sources.TryGetValue(key, out var source) ? source() : values.GetValueOrDefault(key);
 
-    /// <summary>The value that falling back would give.</summary>
-    public static string? GetOlder(string key) => Store?.PeekOlder().GetValueOrDefault(key);
+    /// <summary>That value and any older one that is stored, but for damaged ones.</summary>
+    public static IEnumerable<string> GetWhole(string key) =>
+        Store?.Whole.Select(stored => stored.GetValueOrDefault(key)).OfType<string>() ?? [];
 
     public static void Set(string key, string value)
     {

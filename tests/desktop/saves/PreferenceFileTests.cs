@@ -36,14 +36,32 @@ public sealed class PreferenceFileTests : IDisposable
     }
 
     [Fact]
+    public void AnyChangedCharacterOfAValueAndAnyCutGiveTheBackup()
+    {
+        const string value = """{ "level": 20, "crew": ["Red", "Nana"] }""";
+        Write("first", value);
+        string whole = File.ReadAllText(Save);
+        int start = whole.IndexOf("key", StringComparison.Ordinal), end = whole.LastIndexOf('}');
+        for (int at = 0; at < end; at++)
+        {
+            File.WriteAllText(Save, whole[..at]);
+            Assert.Equal("first", Read());
+            if (at < start || whole[at..end].Trim() == "") continue;
+
+            File.WriteAllText(Save, whole[..at] + (char)(whole[at] ^ 1) + whole[(at + 1)..]);
+            Assert.Equal((at, "first"), (at, Read()));
+        }
+    }
+
+    [Fact]
     public void NoDamagedFileIsEverOverwritten()
     {
         File.WriteAllText(Save, "one");
         File.WriteAllText(Backup, "two");
-        Assert.Null(Read());
-
+        Write("new");
         File.WriteAllText(Save, "three");
-        Write("new", "newer");
+        Assert.Null(Read());
+        Write("newer");
 
         Assert.Equal(["one", "two", "three"], SetAside);
     }

@@ -40,13 +40,26 @@ internal static class FullSave
         .Where(member => member.Value is null or JsonValue).ToDictionary(member => member.Path, member => $"{member.Value}");
 
     /// <summary>Puts records into a data folder, and gives the setup that launches on it.</summary>
-    public static GameSetup Store(TempFolder folder, string save, string? backup)
+    public static GameSetup Store(TempFolder folder, string save, string? backup) =>
+        StoreFiles(folder, AsFile(save), backup is null ? null : AsFile(backup));
+
+    public static GameSetup StoreFiles(TempFolder folder, string save, string? backup)
     {
-        File.WriteAllText(Path.Combine(folder.Path, PreferenceFile.FileName), AsFile(save));
-        if (backup is not null) File.WriteAllText(Path.Combine(folder.Path, PreferenceFile.BackupName), AsFile(backup));
+        File.WriteAllText(Path.Combine(folder.Path, PreferenceFile.FileName), save);
+        if (backup is not null) File.WriteAllText(Path.Combine(folder.Path, PreferenceFile.BackupName), backup);
         return new GameSetup { Folder = folder.Path, Now = Now };
     }
 
+    /// <summary>The file of an earlier build, without a seal.</summary>
     public static string AsFile(string text) =>
         JsonSerializer.Serialize(new Dictionary<string, string> { [SaveSystem_Manager.SaveKey] = text });
+
+    /// <summary>The file as the game writes it.</summary>
+    public static string Sealed(string text)
+    {
+        using var folder = new TempFolder();
+        using var file = new PreferenceFile(folder.Path);
+        Assert.True(file.TrySave(new Dictionary<string, string> { [SaveSystem_Manager.SaveKey] = text }));
+        return File.ReadAllText(Path.Combine(folder.Path, PreferenceFile.FileName));
+    }
 }

@@ -83,15 +83,22 @@ public class SavingTests
     }
 
     [Fact]
-    public void ARemovedHeroLeavesEverySlotThatHoldsIt() => GameDriver.Play(game =>
+    public void ARemovedHeroLeavesEverySlotThatHoldsItAndTheNextLaunchMissesNothing()
     {
-        var party = User.stage.GetDeployHeroData_Func(StageType.Normal);
-        party[2] = party[3] = 1;
-        User.stage.SetDeployHero_Func(StageType.Normal, ElementalType.None, party);
-        User.hero.RemoveHero_Func(1);
-        party = User.stage.GetDeployHeroData_Func(StageType.Normal);
-        Assert.Equal((-1, 2, -1, -1), (party[0], party[1], party[2], party[3]));
-    });
+        using var folder = new TempFolder();
+        var setup = new GameSetup { Folder = folder.Path };
+        GameDriver.Play(setup, game =>
+        {
+            var party = User.stage.GetDeployHeroData_Func(StageType.Normal);
+            party[2] = party[3] = 1;
+            User.stage.SetDeployHero_Func(StageType.Normal, ElementalType.None, party);
+            game.Wait(4);
+            User.hero.RemoveHero_Func(1);
+            party = User.stage.GetDeployHeroData_Func(StageType.Normal);
+            Assert.Equal((-1, 2, -1, -1), (party[0], party[1], party[2], party[3]));
+        });
+        GameDriver.Play(setup, game => Assert.Equal(2, Assert.Single(game.Record.haveHeroDataList).userHeroKey));
+    }
 
     [Fact]
     public void ASaveFromPastTheLastWorldOpensOnTheLastStageWhichCanBeWonAgain()

@@ -10,7 +10,7 @@ public static class Soundness
     /// <summary>How the names of the members begin in which -1 stands for none.</summary>
     private static readonly string[] Optional = ["highestHeroGradeID", "retention", "userHeroKey_"];
 
-    /// <summary>No number in the record is negative, and it loads back equal and unmended, with the last write as its backup.</summary>
+    /// <summary>No number in the record is negative, and it loads back equal.</summary>
     public static void CheckRecord()
     {
         if (Records.Live is null) return;
@@ -18,11 +18,9 @@ public static class Soundness
         using var document = JsonDocument.Parse(text);
         if (FindNegative(document.RootElement, "") is { } negative) throw new DriverException($"The record's {negative}.");
 
-        var stored = new StoredRecord(text);
-        var earlier = new StoredRecord(Preferences.Get(SaveSystem_Manager.SaveKey));
-        if ((stored.Flaws.FirstOrDefault() ?? stored.FindReasonToPrefer(earlier)) is { } damage)
-            throw new DriverException($"The record would be taken for damaged: {damage}");
-        RequireEqual(text, RecordJson.Write(stored.Record));
+        var record = RecordJson.Read(text, UserData.Initialize());
+        if (RecordMigration.Apply(record)) throw new DriverException("The record would be changed on loading.");
+        RequireEqual(text, RecordJson.Write(record));
     }
 
     /// <summary>Runs a game that has just been launched up to where it has read its record.</summary>

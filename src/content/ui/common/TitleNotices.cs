@@ -50,15 +50,24 @@ public static class TitleNotices
 
     public static UI_TimeServerFail_Script TimeServerFail(Node parent)
     {
-        var popUp = Kit.PopUp(parent, "TimeServerFail", height: 780);
-        Kit.Icon(popUp.Body, "icons/symbols/clock", 200).Top(8);
-        var okay = Kit.Button(popUp.Footer, "Okay", Tone.Green);
-        var page = popUp.Root.Add(new UI_TimeServerFail_Script
-        {
-            groupObj = popUp.Group, titleTmp = popUp.Title,
-            infoTmp = Kit.InkText(popUp.Body, 42, 0).Stretched(0, 224, 0, 168), btnTmp = okay.Label,
-        });
+        var (popUp, info, okay) = Message(parent, "TimeServerFail", "clock");
+        var page = new UI_TimeServerFail_Script { groupObj = popUp.Group, titleTmp = popUp.Title, infoTmp = info, btnTmp = okay.Label };
         okay.Clicked += page.CallBtn_Func;
-        return page;
+        return popUp.Root.Add(page);
+    }
+
+    public static UI_SaveDamaged_Script SaveDamaged(Node parent)
+    {
+        var (popUp, info, okay) = Message(parent, "SaveDamaged", "warning");
+        var page = new UI_SaveDamaged_Script { groupObj = popUp.Group, titleTmp = popUp.Title, infoTmp = info, btnTmp = okay.Label };
+        okay.Clicked += page.CallBtn_Func;
+        return popUp.Root.Add(page);
+    }
+
+    private static (KitPopUp PopUp, Label Info, KitButton Okay) Message(Node parent, string name, string icon)
+    {
+        var popUp = Kit.PopUp(parent, name, height: 780);
+        Kit.Icon(popUp.Body, $"icons/symbols/{icon}", 200).Top(8);
+        return (popUp, Kit.InkText(popUp.Body, 42, 0).Stretched(0, 224, 0, 168), Kit.Button(popUp.Footer, "Okay", Tone.Green));
     }
 }

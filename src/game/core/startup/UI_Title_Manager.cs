@@ -25,6 +25,7 @@ public sealed class UI_Title_Manager : Component
 
     public required UI_Prologue_Manager uI_Prologue_Manager;
     public required UI_Loading_Manager uI_Loading_Manager;
+    public required UI_SaveDamaged_Script uI_SaveDamaged_Script;
     public required UI_PrivacyPolicy_Script uI_PrivacyPolicy_Script;
     public required UI_IDFA_Script uI_IDFA_Script;
     public required UI_TimeServerFail_Script uI_TimeServerFail_Script;
@@ -127,6 +128,7 @@ public sealed class UI_Title_Manager : Component
     {
         yield return uI_Prologue_Manager.Init_Cor();
         yield return uI_Loading_Manager.Init_Cor();
+        yield return uI_SaveDamaged_Script.Init_Cor();
         yield return uI_PrivacyPolicy_Script.Init_Cor();
         yield return uI_IDFA_Script.Init_Cor();
         yield return uI_TimeServerFail_Script.Init_Cor();
@@ -197,6 +199,7 @@ public sealed class UI_Title_Manager : Component
     private IEnumerator ShowNotices_Cor()
     {
         SetLoading_Func(0.99f);
+        yield return uI_SaveDamaged_Script.Activate_Cor();
         yield return uI_PrivacyPolicy_Script.Actiavte_Cor();
         yield return uI_IDFA_Script.Activate_Cor();
         yield return uI_TimeServerFail_Script.Actiavte_Cor();

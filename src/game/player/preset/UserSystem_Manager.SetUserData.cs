@@ -33,6 +33,7 @@ public sealed partial class UserSystem_Manager
         private static void ApplyBelongings(TestUserData preset)
         {
             Record.itemDataList.Clear();
+            Instance.item.Init_Func();
             foreach (var (itemType, quantity) in preset.testItemDataArr) Instance.item.SetItem_Func(itemType, quantity, isSave: false);
 
             foreach (var (equipType, level, given) in preset.testEquipDataArr)

@@ -23,9 +23,8 @@ public static class RecordJson
     /// <exception cref="JsonException">The text is malformed, or a member has the wrong type.</exception>
     public static T Read<T>(string text, T defaults) where T : notnull
     {
-        var reader = new RecordReader((_, _) => true);
-        var record = reader.Read(text, defaults);
-        return reader.Flaws is [var flaw, ..] ? throw new JsonException(flaw) : record;
+        using var document = JsonDocument.Parse(text);
+        return (T)RecordReader.Read(document.RootElement, defaults.GetType(), defaults)!;
     }
 
     private static void KeepFieldsOnly(JsonTypeInfo type)

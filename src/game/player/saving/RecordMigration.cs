@@ -13,6 +13,7 @@ public static class RecordMigration
     public static bool Apply(UserData record)
     {
         string before = RecordJson.Write(record);
+        RecordFitting.Apply(record);
         ClampStage(record.userAdventureData);
         FitEnding(record);
         for (int version = Math.Max(record.version, 0); version < UserData.CurrentVersion; version++)

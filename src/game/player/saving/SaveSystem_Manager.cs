@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Driftward.Game;
 
 /// <summary>Writes the player's record to the preferences and reads it back at start-up.</summary>
@@ -15,6 +17,9 @@ public sealed class SaveSystem_Manager : Component
     public static SaveSystem_Manager Instance = null!;
 
     private ReserveSystem reserveSystem = null!;
+
+    /// <summary>A stored record is played, and not a new one.</summary>
+    public bool HasLoaded { get; private set; }
 
     public void Init_Func(int layer)
     {
@@ -38,17 +43,29 @@ public sealed class SaveSystem_Manager : Component
     public void SaveImmediately_Func() => Preferences.Set(SaveKey, UserSystem_Manager.Instance.GetSaveUserData_Fun);
 
     /// <returns>False when nothing usable is stored, and the record is a new one.</returns>
+    /// <exception cref="StartupException">The save or its backup is from a newer version, and stays as it is.</exception>
     public bool TryGetUserData_Func(out UserData userData)
     {
-        var stored = ReadBest();
-        userData = stored ?? UserData.Initialize();
-        if (stored is not null && RecordMigration.Apply(stored)) Save_Func();
-        return stored is not null;
-    }
+        if (Preferences.GetWhole(SaveKey).Any(IsFromNewerVersion))
+            throw new StartupException("The save or its backup is from a newer version of Driftward. Update the game to play on.");
 
-    /// <summary>Gives up the record that was read for the backup's. False when there is no backup to play.</summary>
-    public bool TryFallBack(string reason, ref UserData userData) =>
-        ReadBackup().Record is not null && Preferences.TryFallBack(reason) && TryGetUserData_Func(out userData);
+        string reason;
+        do
+        {
+            try
+            {
+                userData = RecordJson.Read(Preferences.Get(SaveKey) ?? "", UserData.Initialize());
+                if (userData.haveHeroDataList.Count == 0) throw new JsonException("It has no hero.");
+                if (RecordMigration.Apply(userData)) Save_Func();
+                return HasLoaded = true;
+            }
+            catch (Exception fault) { reason = fault.Message; }
+        }
+        while (Preferences.TryFallBack(reason));
+
+        userData = UserData.Initialize();
+        return HasLoaded = false;
+    }
 
     /// <summary>Pays all that the player is owed, then writes: the process may not come back.</summary>
     public void OnApplicationHaveTrouble_Func()
@@ -59,14 +76,10 @@ public sealed class SaveSystem_Manager : Component
         Save_Func(isImmediately: true);
     }
 
-    private static StoredRecord ReadBackup() => new(Preferences.GetOlder(SaveKey));
-
-    private static UserData? ReadBest()
+    private static bool IsFromNewerVersion(string text)
     {
-        var stored = new StoredRecord(Preferences.Get(SaveKey));
-        if (stored.FindReasonToPrefer(ReadBackup()) is { } reason) return Preferences.TryFallBack(reason) ? ReadBest() : null;
-        if (stored.Flaws is [var flaw, ..]) Preferences.Store?.KeepCopies(flaw);
-        return stored.Record;
+        try { return RecordJson.Read(text, new Header(0)).version > UserData.CurrentVersion; }
+        catch (JsonException) { return false; }
     }
 
     private static IEnumerator WarnWhileFailing_Cor()
@@ -84,5 +97,11 @@ public sealed class SaveSystem_Manager : Component
     private void OnPauseChanged(bool isPaused)
     {
         if (isPaused) OnApplicationHaveTrouble_Func();
+    }
+
+    /// <summary>What every version of a record begins with.</summary>
+    private sealed class Header(int version)
+    {
+        public int version = version;
     }
 }

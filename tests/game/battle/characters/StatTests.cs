@@ -30,6 +30,7 @@ public sealed class StatTests
         Pin(Tables.hero.GetHeroGradeData_Func(HeroGrade.Rare), new { GradeRate = 2 });
         record.SetParty(HeroGrade.Rare, 3, HeroType.Red);
         record.AddWeapon(record.equipmentData.userEquipDataList[0].equipType, wornBy: record.userHeroCnt);
+        record.equipmentData.userEquipDataList[^1].optionDataArr = [];
     });
 
     [Fact]

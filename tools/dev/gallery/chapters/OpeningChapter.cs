@@ -8,14 +8,18 @@ public sealed class OpeningChapter : IChapter
     public GameSetup Setup => GameSetup.FirstLaunch with
     {
         BeforeStart = () =>
-            (Services.Settings.Flavour, Services.Settings.PrivacyPolicyLink) = (StoreFlavour.Ios, "https://example.org/privacy"),
+        {
+            (Services.Settings.Flavour, Services.Settings.PrivacyPolicyLink) = (StoreFlavour.Ios, "https://example.org/privacy");
+            Preferences.Open(new DamagedStore());
+        },
     };
 
     public void Show(Gallery gallery)
     {
         var game = gallery.Game;
-        game.Until("Privacy");
-        gallery.Shot("privacy");
+        game.Until("SaveDamaged");
+        gallery.Shot("save-damaged");
+        gallery.Visit("SaveDamaged/Okay", "privacy");
         gallery.Visit("Agree", "tracking");
         Time.Network = new SilentServer();
         gallery.Visit("Continue", "time-server", "TimeServerFail/Okay");
@@ -29,6 +33,15 @@ public sealed class OpeningChapter : IChapter
         gallery.Shot("curtain", settleSeconds: .3);
         game.UntilGone("Loading");
         gallery.Shot("arrival", settleSeconds: 1.5);
+    }
+
+    private sealed class DamagedStore : IPreferenceStore
+    {
+        public bool IsDamaged => true;
+
+        public Dictionary<string, string> Load() => [];
+
+        public bool TrySave(IReadOnlyDictionary<string, string> values) => true;
     }
 
     private sealed class SilentServer : INetworkTime
