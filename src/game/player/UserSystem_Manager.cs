@@ -91,7 +91,7 @@ public sealed partial class UserSystem_Manager : Component
     /// <summary>Indexes the record in place of any earlier one, within a step, so that one that fails here is never written.</summary>
     private void Bind()
     {
-        new RecordDates(Record, TimeSystem_Manager.Now).PullBack();
+        CheckDates();
         common.Init_Func();
         hero.Init_Func();
         item.Init_Func();
@@ -103,5 +103,10 @@ public sealed partial class UserSystem_Manager : Component
 
         // A hero's power counts the piece it wears, so it has to wait for the equipment.
         foreach (var owned in hero.GetUserHeroDataAll_Func()) owned.SetPower_Func(isCalculating: true);
+
+        // The last to subscribe is the first to be told, and the others look at these dates.
+        TimeSystem_Manager.Subscribe_Midnight_Func(CheckDates);
     }
+
+    private void CheckDates() => new RecordDates(Record, TimeSystem_Manager.Now).Check();
 }

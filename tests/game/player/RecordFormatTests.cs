@@ -12,11 +12,12 @@ public class RecordFormatTests
         var text = JsonNode.Parse(User.GetSaveUserData_Fun())!;
 
         Assert.Equal(
-            "version timeWarpUseCnt timeWarpTotalCnt timeWarpUsedTimeTick userLv isBgm isSfx languageID isPrologueDone beginTimeTick "
-            + "playTime totalUseDia isIDFA isPrivacyPolicy isLvResetFree userHeroCnt haveHeroDataList haveHeroTypeList userHeroSlotUpCnt "
-            + "itemDataList userAdventureData noEpicCnt gachaCount noEpicCnt_Equip gachaCount_Equip questUserDataArr achieveUserDataArr "
-            + "userLogData passLv isBuyPassPremium passLvUpCnt passExpireTimeTick passPointBonusValue userPassDataArr userIdleData "
-            + "userShopData userTutorialData userMonetData equipmentData frontPackageData",
+            "version timeWarpUseCnt timeWarpTotalCnt timeWarpUsedTimeTick userLv isBgm isSfx languageID isPrologueDone "
+            + "beginTimeTick playTime clockTrustedTimeTick totalUseDia isIDFA isPrivacyPolicy isLvResetFree userHeroCnt "
+            + "haveHeroDataList haveHeroTypeList userHeroSlotUpCnt itemDataList userAdventureData noEpicCnt gachaCount "
+            + "noEpicCnt_Equip gachaCount_Equip questUserDataArr achieveUserDataArr userLogData passLv isBuyPassPremium passLvUpCnt "
+            + "passExpireTimeTick passPointBonusValue userPassDataArr userIdleData userShopData userTutorialData userMonetData "
+            + "equipmentData frontPackageData",
             string.Join(' ', text.AsObject().Select(member => member.Key)));
         Assert.Equal(
             """{"userHeroKey":7,"heroType":1040,"heroGrade":30,"level":2,"userEquipKey":0}""",

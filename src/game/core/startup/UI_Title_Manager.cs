@@ -60,9 +60,13 @@ public sealed class UI_Title_Manager : Component
         LogProgress(3);
         yield return gameSystem.Init_Cor(0);
         LogProgress(4);
+        // Until the time server has answered or failed, no date in the record can be judged.
+        yield return WaitWhile_Cor(() => Time.Network is { IsUndecided: true });
         yield return BindManagers_Cor();
         LogProgress(5);
-        yield return WaitForServices_Cor();
+        // The game goes on without services that are late.
+        var deadline = Time.Real + ServiceWaitSeconds;
+        yield return WaitWhile_Cor(() => !(inAppSystem_Manager.IsInitialized() && advertiseSystem_Manager.IsInit) && Time.Real <= deadline);
         yield return gameSystem.Init_Cor(1);
         Engine.Hurry = false;
         LogProgress(6);
@@ -185,14 +189,11 @@ public sealed class UI_Title_Manager : Component
         yield return logSystem_Manager.Init_Cor(1);
     }
 
-    /// <summary>The game goes on without services that are late.</summary>
-    private IEnumerator WaitForServices_Cor()
+    /// <summary>Hurried steps would keep a core busy, and use up a deadline in no time.</summary>
+    private IEnumerator WaitWhile_Cor(Func<bool> isWaiting)
     {
-        // Hurried steps would use the second up in no time.
         Engine.Hurry = false;
-        var deadline = Time.Real + ServiceWaitSeconds;
-        while (!(inAppSystem_Manager.IsInitialized() && advertiseSystem_Manager.IsInit) && Time.Real <= deadline)
-            yield return OnLoading_Cor(0.01f);
+        while (isWaiting()) yield return OnLoading_Cor(0.01f);
         Engine.Hurry = true;
     }
 

@@ -84,7 +84,8 @@ public static class TimeSystem_Manager
         var midnight = GetMidNight_Func();
         while (true)
         {
-            if (midnight < Now)
+            // A late answer of the time server can also take the date back, and the next midnight with it.
+            if (midnight < Now || midnight > GetMidNight_Func())
             {
                 midnight = GetMidNight_Func();
                 Callback.Raise(static () => midnightObs.Notify_Func());

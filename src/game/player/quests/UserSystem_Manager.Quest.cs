@@ -111,9 +111,7 @@ public sealed partial class UserSystem_Manager
 
         private void Renew(UserData_Quest set, DateTime now, bool isInit)
         {
-            // The last day of a week is the next Sunday after today, so a week rolled on a Sunday has eight days.
-            var lastDay = set.logPeriod == LogPeriod.Weekly ? now.GetNextDayOfWeek_Func(DayOfWeek.Sunday) : now;
-            set.expireTimeTick = lastDay.GetMidNight_Func().Ticks;
+            set.expireTimeTick = set.EndFrom(now).Ticks;
             set.questPoint = 0;
             foreach (var box in set.boxDataArr) box.isCollected = false;
 

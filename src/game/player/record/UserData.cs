@@ -19,6 +19,7 @@ public sealed partial class UserData
     public bool isPrologueDone;
     public long beginTimeTick;
     public double playTime;
+    public long clockTrustedTimeTick;
     public int totalUseDia;
     public bool isIDFA = true;
     public bool isPrivacyPolicy = true;
@@ -85,6 +86,7 @@ public sealed partial class UserData
         {
             languageID = DeviceLanguageID,
             BeginTime = now,
+            clockTrustedTimeTick = now.Ticks,
             isIDFA = !Services.IsIos,
             userIdleData = { idleRewardTime = now },
             achieveUserDataArr = [.. Enumerable.Range(0, tables.quest.GetAcheiveDataNum_Func()).Select(id => new UserData_Achieve(id))],

@@ -20,4 +20,8 @@ public sealed partial class UserData_Quest(LogPeriod logPeriod)
 
     /// <summary>Whether a quest waits to be collected; the boxes are not considered.</summary>
     public bool IsRewardable_Func() => Array.Exists(slotDataArr, slot => slot.IsRewardable_Func());
+
+    /// <summary>The last day of a week is the next Sunday after its start, so a week rolled on a Sunday has eight days.</summary>
+    internal DateTime EndFrom(DateTime start) =>
+        (logPeriod == LogPeriod.Weekly ? start.GetNextDayOfWeek_Func(DayOfWeek.Sunday) : start).GetMidNight_Func();
 }

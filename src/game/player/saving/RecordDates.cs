@@ -1,63 +1,60 @@
 namespace Driftward.Game;
 
-/// <summary>Undoes what a launch under a date in the future has left in the record, which would freeze it until that date.</summary>
+/// <summary>Brings back dates that lie further ahead than if they were set now, as the clock has gone back since.</summary>
 internal sealed class RecordDates(UserData record, DateTime now)
 {
-    private const int LongestWeek = 8, LongestMonth = 31;
+    /// <summary>When all was last in order, or else when the clock went back.</summary>
+    private readonly DateTime trusted = DateTimeTick.ToTime(Math.Min(record.clockTrustedTimeTick, now.Ticks));
 
-    private static DataBase_Manager Tables => DataBase_Manager.Instance;
+    private bool isBehind;
 
-    public void PullBack()
+    private bool IsDayOver => now - trusted >= TimeSpan.FromDays(1);
+
+    public void Check()
     {
-        PullBackBeginnings();
-        PullBackResets();
-        PullBackTerms();
+        PullBackWaits();
+        CheckEnds();
+        record.clockTrustedTimeTick = (isBehind && !IsDayOver ? trusted : now).Ticks;
     }
 
-    private void PullBackBeginnings()
+    /// <summary>Something waits for these, and nothing is lost when it comes early.</summary>
+    private void PullBackWaits()
     {
-        var adventure = record.userAdventureData;
-        Pull(ref record.beginTimeTick, now);
-        Pull(ref record.timeWarpUsedTimeTick, now);
-        Pull(ref record.userIdleData.idleRewardTimeTick, now);
-        Pull(ref adventure.fireTowerData.keyRefillBeginTimeTick, now);
-        Pull(ref adventure.iceTowerData.keyRefillBeginTimeTick, now);
-        Pull(ref adventure.grassTowerData.keyRefillBeginTimeTick, now);
-        Pull(ref adventure.equipDungeonData.keyRefillBeginTimeTick, now);
+        var (adventure, shop, midnight) = (record.userAdventureData, record.userShopData, now.GetMidNight_Func());
+        PullBack(ref record.timeWarpUsedTimeTick, now);
+        PullBack(ref record.userIdleData.idleRewardTimeTick, now);
+        foreach (var tower in (UserData.InfiniteTowerData[])[adventure.fireTowerData, adventure.iceTowerData, adventure.grassTowerData])
+            PullBack(ref tower.keyRefillBeginTimeTick, now);
+        PullBack(ref adventure.equipDungeonData.keyRefillBeginTimeTick, now);
+        PullBack(ref adventure.towerKeyEarnRemainResetTimeTick.tick, midnight);
+        PullBack(ref adventure.defeatRvCntResetTimeTick.tick, midnight);
+        PullBack(ref shop.adDiaResetTimeTick, midnight);
+        PullBack(ref shop.adEquipResetTimeTick, midnight);
+        PullBack(ref shop.dailyProductResetTimeTick, midnight);
+        foreach (var mine in shop.userDiaMineArr) PullBack(ref mine.resetTakeTimeTick.tick, midnight);
+
+        static void PullBack(ref long tick, DateTime latest) => tick = Math.Min(tick, latest.Ticks);
     }
 
-    /// <summary>What waits for one of these is due at once.</summary>
-    private void PullBackResets()
+    /// <summary>These also take something away, so they stay until the clock has run on for a day and is taken to be right.</summary>
+    private void CheckEnds()
     {
-        var (shop, tomorrow) = (record.userShopData, now.AddDays(1));
-        Pull(ref record.userAdventureData.towerKeyEarnRemainResetTimeTick.tick, tomorrow);
-        Pull(ref record.userAdventureData.defeatRvCntResetTimeTick.tick, tomorrow);
-        Pull(ref shop.adDiaResetTimeTick, tomorrow);
-        Pull(ref shop.adEquipResetTimeTick, tomorrow);
-        Pull(ref shop.dailyProductResetTimeTick, tomorrow);
-        Pull(ref shop.packageResetTimeTick, now.AddMinutes(Tables.shop.resetPackageTimeMin));
-        foreach (var mine in shop.userDiaMineArr) Pull(ref mine.resetTakeTimeTick.tick, tomorrow);
-        foreach (var set in record.questUserDataArr)
-            Pull(ref set.expireTimeTick, set.logPeriod == LogPeriod.Weekly ? now.AddDays(LongestWeek) : tomorrow);
+        var shop = record.userShopData;
+        // The days of play count from here, and must not leap when the date is put right.
+        Check(ref record.beginTimeTick, start => start);
+        Check(ref record.passExpireTimeTick, start => start.GetNextBeginningOfMonth_Func());
+        Check(ref shop.packageResetTimeTick, start => start.AddMinutes(DataBase_Manager.Instance.shop.resetPackageTimeMin));
+        foreach (var mine in shop.userDiaMineArr) Check(ref mine.resetMineTimeTick.tick, UserSystem_Manager.Shop.EndOfMine);
+        foreach (var set in record.questUserDataArr) Check(ref set.expireTimeTick, set.EndFrom);
+        foreach (var offer in record.frontPackageData.userPackageDataList)
+            Check(ref offer.expireTimeTick.tick, start => start.AddSeconds(offer.GetPackageData_Func().GetGoodsData_Func().expireTimeSec));
     }
 
-    /// <summary>Ending these would take away what was bought or won, so it is their beginning that comes back to now.</summary>
-    private void PullBackTerms()
+    private void Check(ref long end, Func<DateTime, DateTime> endFrom)
     {
-        if (record.passExpireTime > now.GetAfterDay_Func(LongestMonth, isMidnight: true))
-            record.passExpireTime = now.GetNextBeginningOfMonth_Func();
-        var mineEnd = now.GetAfterDay_Func(Tuning.Count(GameDataKeys.Define_DIAMINE_TERM) - 1, isMidnight: true);
-        foreach (var mine in record.userShopData.userDiaMineArr) Shorten(ref mine.resetMineTimeTick, mineEnd);
-        var offers = record.frontPackageData.userPackageDataList;
-        foreach (var offer in offers)
-            Shorten(ref offer.expireTimeTick, now.AddSeconds(offer.GetPackageData_Func().GetGoodsData_Func().expireTimeSec));
-        offers.SortStably(UserSystem_Manager.Monetization.PackageSort.Instance);
-    }
+        if (end <= endFrom(now).Ticks) return;
 
-    private static void Shorten(ref DateTimeTick end, DateTime latest) => end.tick = Math.Min(end.tick, latest.Ticks);
-
-    private void Pull(ref long tick, DateTime latest)
-    {
-        if (tick > latest.Ticks) tick = now.Ticks;
+        isBehind = true;
+        if (IsDayOver) end = endFrom(trusted).Ticks;
     }
 }

@@ -141,14 +141,12 @@ public sealed partial class UserSystem_Manager
 
         public DateTime GetShopTakeResetTime_Func(MineGrade mineGrade) => MineOf(mineGrade)?.resetTakeTimeTick.GetTime ?? default;
 
-        /// <summary>The day of purchase is the first of the term.</summary>
         public void SetShopMinePurchase_Func(MineGrade mineGrade)
         {
             if (MineOf(mineGrade) is not { } mine) return;
 
             mine.isPurchase = true;
-            int term = Tuning.Count(GameDataKeys.Define_DIAMINE_TERM);
-            mine.resetMineTimeTick = TimeSystem_Manager.GetAfterDay_Func(term - 1, isMidnight: true);
+            mine.resetMineTimeTick = EndOfMine(TimeSystem_Manager.Now);
             Saving.AtOnce();
         }
 
@@ -172,6 +170,10 @@ public sealed partial class UserSystem_Manager
             mine.isPurchase = false;
             Saving.AtOnce(isSave);
         }
+
+        /// <summary>The day of purchase is the first of the term.</summary>
+        internal static DateTime EndOfMine(DateTime purchase) =>
+            purchase.GetAfterDay_Func(Tuning.Count(GameDataKeys.Define_DIAMINE_TERM) - 1, isMidnight: true);
 
         private static UserData_Shop.UserData_DiaMine? MineOf(MineGrade mineGrade) =>
             Data.userDiaMineArr.ElementAtOrDefault(EnumChange.GetEnumID_Func(mineGrade));

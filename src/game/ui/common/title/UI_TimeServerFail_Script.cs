@@ -7,7 +7,6 @@ public sealed class UI_TimeServerFail_Script : UI_TitleMessage_Script
 
     public IEnumerator Actiavte_Cor()
     {
-        while (Time.Network is { IsUndecided: true }) yield return null;
         yield return Show_Cor(TimeSystem_Manager.IsNetworkTimeFailed);
         UI_Title_Manager.Instance.SetLoading_Func(1);
     }
