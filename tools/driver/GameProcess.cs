@@ -19,8 +19,8 @@ public sealed class GameProcess : IDisposable
     /// <param name="command">What starts the game, after any NAME=VALUE for its environment. By default <see cref="Built"/>.</param>
     public GameProcess(string[] arguments, string[]? command = null)
     {
-        // A shell's background jobs ignore Ctrl+C, and the game would inherit that.
-        var start = new ProcessStartInfo("env", ["--default-signal=INT", .. command ?? Built, .. arguments])
+        // A shell's background jobs ignore Ctrl+C, and what nohup starts ignores a hang-up. The game would inherit that.
+        var start = new ProcessStartInfo("env", ["--default-signal", .. command ?? Built, .. arguments])
         {
             Environment = { ["DISPLAY"] = display.Name },
             RedirectStandardError = true,
