@@ -7,7 +7,7 @@ internal sealed class VirtualDisplay : IDisposable
 {
     /// <summary>The server picks a free number and prints it. It ends with this process, however that ends, as the shell's input does.</summary>
     private const string Script =
-        "trap 'kill $!' EXIT; Xvfb -displayfd 1 -screen 0 1280x1200x24 -nolisten tcp -noreset 2>/dev/null & exec >&-; read";
+        "trap 'kill $!; wait' EXIT; Xvfb -displayfd 1 -screen 0 1280x1200x24 -nolisten tcp -noreset 2>/dev/null & exec >&-; read";
 
     private readonly Process shell;
 
