@@ -4,11 +4,14 @@ using Driftward.Desktop;
 
 namespace Driftward.Driver;
 
-/// <summary>The built game in a process and a window of its own, seen and clicked from outside as a player would.</summary>
+/// <summary>The built game in a process and on a display of its own, seen and clicked from outside as a player would.</summary>
 public sealed class GameProcess : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+    /// <summary>For a game that hangs. One that shares two slow cores with other work can need a minute.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
+    private readonly VirtualDisplay display = new();
+    private readonly long startedAt = Stopwatch.GetTimestamp();
     private readonly Process process;
     private readonly Task<string> errors;
     private string? window;
@@ -16,9 +19,10 @@ public sealed class GameProcess : IDisposable
     /// <param name="command">What starts the game, after any NAME=VALUE for its environment. By default <see cref="Built"/>.</param>
     public GameProcess(string[] arguments, string[]? command = null)
     {
-        // A shell's background jobs ignore Ctrl+C, and the game would inherit that.
-        var start = new ProcessStartInfo("env", ["--default-signal=INT", .. command ?? Built, .. arguments])
+        // A shell's background jobs ignore Ctrl+C, and what nohup starts ignores a hang-up. The game would inherit that.
+        var start = new ProcessStartInfo("env", ["--default-signal", .. command ?? Built, .. arguments])
         {
+            Environment = { ["DISPLAY"] = display.Name },
             RedirectStandardError = true,
             RedirectStandardOutput = true,
         };
@@ -29,6 +33,9 @@ public sealed class GameProcess : IDisposable
 
     /// <summary>The command for the game as it was built beside this program.</summary>
     public static string[] Built => ["dotnet", typeof(GameHost).Assembly.Location];
+
+    /// <summary>How long ago it was started.</summary>
+    public TimeSpan Age => Stopwatch.GetElapsedTime(startedAt);
 
     /// <summary>What all its threads have used so far.</summary>
     public TimeSpan ProcessorTime
@@ -71,23 +78,23 @@ public sealed class GameProcess : IDisposable
     public void Minimise()
     {
         const int iconic = 3;
-        nint display = XOpenDisplay(0), state = XInternAtom(display, "WM_STATE", false);
-        XChangeProperty(display, nint.Parse(Window), state, state, 32, 0, [iconic, 0], 2);
-        XCloseDisplay(display);
+        nint connection = XOpenDisplay(display.Name), state = XInternAtom(connection, "WM_STATE", false);
+        XChangeProperty(connection, nint.Parse(Window), state, state, 32, 0, [iconic, 0], 2);
+        XCloseDisplay(connection);
     }
 
     public void UntilPixel(Vector2 pixel, Func<Color, bool> isWanted)
     {
-        nint display = XOpenDisplay(0);
-        try
-        {
-            for (var watch = Stopwatch.StartNew(); !isWanted(Read(display, pixel)); Thread.Sleep(10))
-            {
-                if (watch.Elapsed > Patience || process.HasExited)
-                    throw new DriverException($"The pixel at {pixel} stayed {Read(display, pixel).ToHex()}.");
-            }
-        }
-        finally { XCloseDisplay(display); }
+        nint connection = XOpenDisplay(display.Name);
+        try { Until(() => isWanted(Read(connection, pixel)), () => $"the pixel at {pixel}, which is {Read(connection, pixel).ToHex()}"); }
+        finally { XCloseDisplay(connection); }
+    }
+
+    /// <summary>Waits for a text in the log that the game keeps in a data folder.</summary>
+    public void UntilLogged(string text, TempFolder folder)
+    {
+        string log = Path.Combine(folder.Path, "game.log");
+        Until(() => File.Exists(log) && File.ReadAllText(log).Contains(text), () => $"\"{text}\" in its log");
     }
 
     public void Dispose()
@@ -95,27 +102,41 @@ public sealed class GameProcess : IDisposable
         process.Kill();
         process.WaitForExit();
         process.Dispose();
+        display.Dispose();
     }
 
-    private static string Tool(string name, params string[] arguments)
+    private void Until(Func<bool> condition, Func<string> describe)
     {
-        var start = new ProcessStartInfo("timeout", [$"{Patience.TotalSeconds}", name, .. arguments]) { RedirectStandardOutput = true };
+        for (var watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(10))
+        {
+            if (process.HasExited) throw new DriverException($"The game ended early: {errors.Result}");
+            if (watch.Elapsed > Patience) throw new DriverException($"The game kept the test waiting for {describe()}.");
+        }
+    }
+
+    private string Tool(string name, params string[] arguments)
+    {
+        var start = new ProcessStartInfo("timeout", [$"{Patience.TotalSeconds}", name, .. arguments])
+        {
+            Environment = { ["DISPLAY"] = display.Name },
+            RedirectStandardOutput = true,
+        };
         using var tool = Process.Start(start)!;
         string output = tool.StandardOutput.ReadToEnd();
         tool.WaitForExit();
         return tool.ExitCode == 0 ? output.Trim() : throw new DriverException($"{name} {string.Join(' ', arguments)} failed.");
     }
 
-    private Color Read(nint display, Vector2 pixel)
+    private Color Read(nint connection, Vector2 pixel)
     {
         const int wholePixels = 2;
-        nint image = XGetImage(display, nint.Parse(Window), (int)pixel.X, (int)pixel.Y, 1, 1, -1, wholePixels);
+        nint image = XGetImage(connection, nint.Parse(Window), (int)pixel.X, (int)pixel.Y, 1, 1, -1, wholePixels);
         var color = Color.Hex((uint)XGetPixel(image, 0, 0));
         XDestroyImage(image);
         return color;
     }
 
-    [DllImport("libX11.so.6")] private static extern nint XOpenDisplay(nint name);
+    [DllImport("libX11.so.6")] private static extern nint XOpenDisplay(string name);
     [DllImport("libX11.so.6")] private static extern void XCloseDisplay(nint display);
     [DllImport("libX11.so.6")] private static extern nuint XGetPixel(nint image, int x, int y);
     [DllImport("libX11.so.6")] private static extern void XDestroyImage(nint image);

@@ -24,15 +24,13 @@ public class WindowTests
         using var game = new GameProcess(["--data-dir", folder.Path]);
         game.Resize(new Vector2(width, height));
         game.UntilPixel(pixel, IsButtonGreen);
-        Assert.Contains("already", new GameProcess(["--data-dir", folder.Path]).Ending().Errors);
+        using (var second = new GameProcess(["--data-dir", folder.Path])) Assert.Contains("already", second.Ending().Errors);
 
         game.Click(pixel);
-        game.UntilPixel(pixel, color => !IsButtonGreen(color));
+        game.UntilLogged("@ MainScene Load 7", folder);
         game.Signal(signal);
         Assert.Equal((0, ""), game.Ending());
-        string log = File.ReadAllText(Path.Combine(folder.Path, "game.log"));
-        Assert.Contains("@ MainScene Load 7", log);
-        Assert.DoesNotContain(" Error ", log);
+        Assert.DoesNotContain(" Error ", File.ReadAllText(Path.Combine(folder.Path, "game.log")));
     }
 
     [Theory]

@@ -59,10 +59,8 @@ public class SavingTests
         using var folder = new TempFolder();
         FullSave.Store(folder, FullSave.Text, null);
         Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.tmp"));
-        string log = Path.Combine(folder.Path, "game.log");
         using var game = new GameProcess(["--data-dir", folder.Path]);
-        Assert.True(SpinWait.SpinUntil(
-            () => File.Exists(log) && File.ReadAllText(log).Contains("could not be saved"), TimeSpan.FromMinutes(2)));
+        game.UntilLogged("could not be saved", folder);
         game.Signal("TERM");
         var (code, errors) = game.Ending();
         Assert.Equal((1, "Driftward could not save, and the latest progress is lost."), (code, errors.Trim().Split('\n')[^1]));

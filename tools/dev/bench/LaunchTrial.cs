@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Driftward.Dev;
 
 /// <summary>./run, seen from outside: how soon a returning player has the window and the lobby, and what it uses minimised.</summary>
@@ -29,13 +27,12 @@ internal static class LaunchTrial
         Timings windows = new(), starts = new();
         for (int launch = 1; launch <= Launches; launch++)
         {
-            var watch = Stopwatch.StartNew();
             using var game = new GameProcess(["--data-dir", folder.Path], run);
             game.UntilWindow();
-            windows.Add(watch.Elapsed);
+            windows.Add(game.Age);
             game.UntilPixel(AdventureButton, color => color is { R: > .9f, G: > .6f, B: < .4f });
             game.UntilPixel(MenuFoot, color => color is { G: < .3f, B: < .5f });
-            starts.Add(watch.Elapsed);
+            starts.Add(game.Age);
             if (launch == Launches)
             {
                 results.Note("windowSeconds", windows.Median / 1000);
