@@ -25,6 +25,9 @@ public class ContentCheckTests
             .Row(Item_StoneFire, new { itemCategoryLczKey = Localize_ItemCategoryStone })
             .Row(Gacha_Gacha_HeroStone_Grass, new { poolArr = new[] { "Nana" } })
             .Row(Localize_Language, new { pt = "Español" })
+            .Row(Localize_TutorialVault1, new { ko = "보물고가 통째로 가라앉아 있어!" })
+            .Row(Localize_TutorialGrassTower1, new { jp = "船長、また塔です！" })
+            .Row(Localize_LoadingTip8, new { tw = "高塔每通過一層都能獲得英雄石。" })
             .Constant(Define_RAPIDHUNTING_TIME, 90)
             .Constant(Define_TOWERKEY_CHARGEINTERVAL, 0)));
 
@@ -39,6 +42,9 @@ public class ContentCheckTests
             "assets/data/items/item.table: StoneFire: ItemCategoryStone",
             "assets/data/items/gacha.table: Gacha_HeroStone_Grass: lacks Robin",
             "assets/text/pt.txt: Language:",
+            "assets/text/ko.txt: TutorialVault1: is casual",
+            "assets/text/jp.txt: TutorialGrassTower1: is formal",
+            "assets/text/en.txt: LoadingTip8: does not say '屬性英雄石'",
             "assets/text/en.txt: UIRapidHuntDesc: says two hours",
             "assets/data/define.table: TOWERKEY_CHARGEINTERVAL:",
         ];
@@ -83,15 +89,16 @@ public class ContentCheckTests
     [InlineData("Hit\t<b>{0}</b> {1}\nGone\tWeg", "Gone: the key is not in en.txt")]
     [InlineData("Hit\t<b>{0}</b> für {1} Tage", "Hit: '{1} Tage' does not suit every count")]
     [InlineData("Hit\t<b>{0}</b> für {1} bis 1.000", "Hit: a number with separators")]
-    public void ATranslationMustMatchItsEnglish(string german, string? problem)
+    [InlineData("Hit\t<b>{0}</b>로 {1}", "Hit: a particle", "ko")]
+    public void ATranslationMustMatchItsEnglish(string translation, string? problem, string translated = "de")
     {
         using var folder = new TempFolder();
         foreach (string language in TextFiles.Languages)
-            File.WriteAllText(TextFiles.PathOf(folder.Path, language), language == "de" ? german : "Hit\t<b>{0}</b> for {1}");
+            File.WriteAllText(TextFiles.PathOf(folder.Path, language), language == translated ? translation : "Hit\t<b>{0}</b> for {1}");
 
         var rules = new TextRules();
         rules.Check(folder.Path);
         if (problem is null) Assert.Empty(rules.Problems);
-        else Assert.StartsWith($"assets/text/de.txt: {problem}", Assert.Single(rules.Problems));
+        else Assert.StartsWith($"assets/text/{translated}.txt: {problem}", Assert.Single(rules.Problems));
     }
 }

@@ -22,6 +22,10 @@ public sealed partial class TextRules : ContentRules
     [GeneratedRegex(@"\d[.,\u00A0]\d|\d{4}")]
     private static partial Regex FormattedNumber { get; }
 
+    /// <summary>Its form depends on how the value before it is read out.</summary>
+    [GeneratedRegex(@"\}(은|는|이|가|을|를|과|와|으로|로)\b")]
+    private static partial Regex KoreanParticle { get; }
+
     public override void Check() => Check(Assets.PathOf("text"));
 
     public void Check(string folder)
@@ -51,6 +55,7 @@ public sealed partial class TextRules : ContentRules
     {
         string file = $"assets/text/{language}.txt";
         Require(!FormattedNumber.IsMatch(text), file, key, "a number with separators must be a placeholder");
+        Require(!KoreanParticle.IsMatch(text), file, key, "a particle after a placeholder does not suit every value");
 
         // A skill's counts are fixed, and HeroScreenRules reads them in place. In a product's name the placeholder is a hero.
         if (CountedNoun(language) is not { } noun || Regex.IsMatch(key, "^(SkillDesc|GoodsName)")) return;

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Driftward.Content;
 using Control = Driftward.Game.TutorialData_Action_UiControl.UiControlType;
 
@@ -15,6 +16,11 @@ public sealed class TutorialRules : ContentRules
         {
             Require(groups.Count(other => other.groupID == group.groupID) == 1, File, group.groupID, "is the ID of several groups");
             CheckGroup(group);
+            foreach (var line in ActionsOf(group).OfType<TutorialData_Action_Dialogue>())
+            {
+                CheckVoice(line, "ko", LanguageType.Korea, @"(?<!아)니다|니까\?|십시오|요[.!?]");
+                CheckVoice(line, "jp", LanguageType.Japanese, "です|ます|ました|ません");
+            }
         }
 
         var unlocked = groups.SelectMany(ActionsOf).OfType<TutorialData_Action_UiControl>().Select(unlock => unlock.GetUiControlType);
@@ -34,6 +40,14 @@ public sealed class TutorialRules : ContentRules
             focusingTargetClass: TutorialData_A_FT_PopUp_Confirm_BuyBtn or TutorialData_A_FT_HeroInfo_LvUpBtn
             or TutorialData_A_FT_Lobby_IdleBox_CollectBtn or TutorialData_A_FT_BattlePrepare_EnterStageBtn,
         };
+
+    /// <summary>Thebe alone speaks formally, which shows in these endings.</summary>
+    private void CheckVoice(TutorialData_Action_Dialogue line, string code, LanguageType language, string formalEndings)
+    {
+        bool isFormal = Regex.IsMatch(Data.localize.GetLcz_Func(line.dialogueLczKey, language), formalEndings);
+        Require(isFormal == (line.speacker == HeroType.Thebe), $"assets/text/{code}.txt", line.dialogueLczKey,
+            $"is {(isFormal ? "formal" : "casual")}, unlike the other lines of {line.speacker}");
+    }
 
     private void CheckGroup(TutorialData_Group group)
     {

@@ -55,6 +55,19 @@ public sealed class WordingRules : ContentRules
             Require(isCounted == (stone.itemCategoryLczKey == Localize_ItemCategoryStone), stone,
                 "ItemCategoryStone must name just the stones that the quest UseHeroStone counts");
         }
+
+        SaysAsOnTheCard(Localize_LoadingTip8, Localize_ItemCategoryElem);
+        SaysAsOnTheCard(Localize_TutorialFireTower2, Localize_ItemStoneFire);
+    }
+
+    /// <summary>Only these languages leave a name as it is in a sentence.</summary>
+    private void SaysAsOnTheCard(string key, string nameKey)
+    {
+        foreach (var language in new[] { LanguageType.English, LanguageType.Korea, LanguageType.Japanese, LanguageType.Tw })
+        {
+            string name = Data.localize.GetLcz_Func(nameKey, language);
+            RequireOfRow(Data.localize.GetLcz_Func(key, language).Contains(name), key, $"does not say '{name}' in {language}");
+        }
     }
 
     private void Says(bool isTrue, string claim, params string[] textKeys)
