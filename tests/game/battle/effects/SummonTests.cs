@@ -165,6 +165,26 @@ public sealed class SummonTests
     });
 
     [Fact]
+    public void ASnowManThatIsClearedAwayInMidTurnComesBackAtItsFullWidth() => Spar(game =>
+    {
+        Vector2 WidthAfter(Action<Abnormal_Summon_Script> deed)
+        {
+            var snowMan = Arena.Summon(Hero, new SkillData_Abnormal_Summon_SnowMan(), Spot(0, 0));
+            deed(snowMan);
+            var scale = snowMan.viewClass.Node.Scale;
+            snowMan.Deactivate_Func(isImmediately: true);
+            return scale;
+        }
+
+        Assert.InRange(WidthAfter(snowMan =>
+        {
+            snowMan.SetDirection_Func(isLeft: false, isImmediateChange: true);
+            game.Step(3);
+        }).X, .5f, .95f);
+        Assert.Equal(Vector2.One, WidthAfter(_ => { }));
+    });
+
+    [Fact]
     public void ACurseLiftsWhenItsTimeIsUpOrItsCasterFalls() => SparInTwos(game =>
     {
         var victim = Dummy(0).Padded();
