@@ -5,6 +5,12 @@ public static class CombatTexts
 {
     private const float ArrowSize = 36;
 
+    /// <summary>How long a text lasts, the canvas pixels that it rises in that time, and the scale to which it swells as it appears.</summary>
+    private const float Seconds = .7f, Rise = 32, Swell = 1.15f;
+
+    /// <summary>What the bars above and below the field leave of the view.</summary>
+    private static readonly Rect ViewArea = new(0, 280, Canvas.Size.X, Canvas.Size.Y - 520);
+
     private static readonly Look[] Looks =
     [
         new(DamagePrintType.NormalHit, Color.White, Size: 48, Preload: 12),
@@ -31,8 +37,10 @@ public static class CombatTexts
         var burst = look.HasBurst ? new Vector2(168, 108) : Vector2.Zero;
         if (look.HasBurst) Kit.Image(body, "ui/burst", burst.X, burst.Y).Fit = Image.Fitting.Stretch;
         var label = Kit.Text(body, look.Size, 0).Tinted(look.Color);
-        var print = root.Add(new UI_DamagePrint_Script { damagePrintType = look.Kind, printTMP = label });
-        return Floating(body, print, new(body, () => Vector2.Max(label.TextSize, burst), prefersBelow: false));
+        return Floating(body, root.Add(new UI_DamagePrint_Script
+        {
+            damagePrintType = look.Kind, printTMP = label, placementClass = Placement(body, () => Vector2.Max(label.TextSize, burst)),
+        }));
     }
 
     private static Node StatChange()
@@ -41,11 +49,12 @@ public static class CombatTexts
         var body = root.AddChild("body");
         var word = Kit.Text(body, 34, 0).At(ArrowSize / 2, 0);
         var arrow = Kit.Icon(body, "icons/symbols/arrow-up", ArrowSize);
-        var print = root.Add(
-            new UI_DamagePrint_StatChanger_Script { damagePrintType = DamagePrintType.StatChanger, printTMP = word, buffImg = arrow });
-
-        // Most words come as a stage opens, when the party is about to run through whatever is above it.
-        return Floating(body, print, new(body, Arrange, prefersBelow: true));
+        // A party's words come one after another while the ones before still hang over the heads.
+        var placement = Placement(body, Arrange, isBelowPreferred: true);
+        return Floating(body, root.Add(new UI_DamagePrint_StatChanger_Script
+        {
+            damagePrintType = DamagePrintType.StatChanger, printTMP = word, buffImg = arrow, placementClass = placement,
+        }));
 
         Vector2 Arrange()
         {
@@ -54,13 +63,18 @@ public static class CombatTexts
         }
     }
 
-    private static Node Floating(Node body, UI_DamagePrint_Script print, PrintPlacement placement)
+    private static PrintPlacement Placement(Node body, Func<Vector2> arrange, bool isBelowPreferred = false) =>
+        body.Parent!.Add(new PrintPlacement
+        {
+            bodyTrf = body, arrangeDel = arrange, isBelowPreferred = isBelowPreferred, viewArea = ViewArea,
+            seconds = Seconds, rise = Rise, swell = Swell,
+        });
+
+    private static Node Floating(Node body, UI_DamagePrint_Script print)
     {
-        const float Seconds = PrintPlacement.Seconds;
-        print.Node.Add(placement);
         print.Node.Add(new ClipPlayer { PlayOnShow = true }).Add(new Clip("Float", Seconds)
-            .Move(body, 0, Curve.Linear((0, 0), (Seconds, PrintPlacement.Rise)))
-            .Scale(body, Curve.Smooth((0, 0), (.07f, PrintPlacement.Swell), (.18f, 1)))
+            .Move(body, 0, Curve.Linear((0, 0), (Seconds, Rise)))
+            .Scale(body, Curve.Smooth((0, 0), (.07f, Swell), (.18f, 1)))
             .Fade(body, Curve.Linear((Seconds - .15f, 1), (Seconds, 0)))
             .OnEnd(print.CallAni_Deactivate_Func));
         return print.Node;

@@ -52,7 +52,7 @@ public abstract partial class Character_Script
         ShowFieldCharHpBar_Func(isDie: false);
         NotifyHpChanged();
         var printType = isCritical ? DamagePrintType.CriticalHeal : DamagePrintType.Heal;
-        UI_DamagePrint_Script.Activate_Func(GetBonePos_Func(BoneType.Hitted), amount.ToString_Func(), printType, true);
+        UI_DamagePrint_Script.Activate_Func(this, amount, printType, BoneType.Hitted, true);
     }
 
     public bool TryPush_Func(Vector2 attackerPos, float pushValue) => damagedClass.TryPush_Func(attackerPos, pushValue);

@@ -8,6 +8,9 @@ public abstract partial class Character_Script
 
     public bool IsCollderEnable => thisCol.Enabled;
 
+    /// <summary>How far the body is above the ground; nothing once the character has left the field.</summary>
+    public float BodyHeight => Node.Shown ? ViewClass.GetBodyLocalPos_Func() - ViewClass.DefaultHeight : 0;
+
     public void PlayAni_Func(AnimationType aniType, bool isLoop = false, float aniSpeed = 1) =>
         PlayAni_Func(aniType, isLoop, aniSpeed, null);
 

@@ -147,6 +147,44 @@ public sealed class SummonTests
     });
 
     [Fact]
+    public void ASummonStandsOnTheGroundAndAtTheShoreOnItsSummonersOtherSide() => Spar(game =>
+    {
+        var settings = new SkillData_Abnormal_Summon_Shield();
+        float SideOf(float x)
+        {
+            Hero.Node.Position = Spot(x, 0);
+            var shield = PoolingSystem_Manager.Instance.Spawn_Func<Abnormal_Script>(PoolingType.Abnormal_Summon_Shield_1)!;
+            Abnormal_Summon_Script.SetSummonAbnormal_Func(shield, Hero.GetPos_Func(), settings, new(-1, 0), new(-1, 0));
+            shield.Activate_Func(Hero, null);
+            return ((Abnormal_Summon_Script)shield).SummonPos.X - Hero.GetPos_Func().X;
+        }
+
+        Assert.Equal((-1, 1), (SideOf(0), SideOf(-4)));
+        var adrift = Arena.Summon(Hero, new SkillData_Abnormal_Summon_SnowMan(), Spot(20, 0)).SummonPos;
+        Assert.True(Voyage.Router.GetNavMapClass_Func().CheckPointIsValid_Func(adrift), $"{adrift}");
+    });
+
+    [Fact]
+    public void ASnowManThatIsClearedAwayInMidTurnComesBackAtItsFullWidth() => Spar(game =>
+    {
+        Vector2 WidthAfter(Action<Abnormal_Summon_Script> deed)
+        {
+            var snowMan = Arena.Summon(Hero, new SkillData_Abnormal_Summon_SnowMan(), Spot(0, 0));
+            deed(snowMan);
+            var scale = snowMan.viewClass.Node.Scale;
+            snowMan.Deactivate_Func(isImmediately: true);
+            return scale;
+        }
+
+        Assert.InRange(WidthAfter(snowMan =>
+        {
+            snowMan.SetDirection_Func(isLeft: false, isImmediateChange: true);
+            game.Step(3);
+        }).X, .5f, .95f);
+        Assert.Equal(Vector2.One, WidthAfter(_ => { }));
+    });
+
+    [Fact]
     public void ACurseLiftsWhenItsTimeIsUpOrItsCasterFalls() => SparInTwos(game =>
     {
         var victim = Dummy(0).Padded();

@@ -44,6 +44,29 @@ public sealed class VisualTests
     });
 
     [Fact]
+    public void WhatIsWornGoesUpWithABodyOfAnySizeAndWhatLiesOnTheGroundStays() => Spar(game =>
+    {
+        foreach (var bearer in (Character_Script[])[Arena.Boss(), Hero])
+        {
+            Effect_Script[] worn =
+            [
+                .. new[] { EffectType.Abnormal_ProtectShield, EffectType.Abnormal_Poison_Ing, EffectType.Ragnar_ProtectShieldOn }
+                    .Select(type => Effect_Script.Activate_Func(type, bearer)),
+            ];
+            game.Step();
+            float HeightOf(string piece) => worn.SelectMany(effect => effect.Node.Subtree()).First(node => node.Name.EndsWith(piece)).Position.Y;
+            float[] Heights() => [HeightOf("bubble-shield"), HeightOf("bubble"), HeightOf("puddle"), HeightOf("thorn")];
+            var before = Heights();
+            bearer.SetBodyHeight_Func(3);
+            game.Step();
+
+            Assert.Equal([3, 3, 0, 0], Heights().Zip(before, (now, then) => MathF.Round(now - then, 3)));
+            Effect_Script.DeactivateAll_Func();
+            bearer.SetBodyHeight_Func(0);
+        }
+    });
+
+    [Fact]
     public void TheCleanUpReturnsAnOwnedEffectOnlyOnce() => Spar(game =>
     {
         Abnormal_Script.Activate_Stun_Func(Dummy(1), 9);

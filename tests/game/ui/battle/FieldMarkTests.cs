@@ -54,6 +54,25 @@ public class FieldMarkTests
     });
 
     [Fact]
+    public void APrintGoesAlongWithItsCharacterAndCanBeReadAtTheEdgeOfTheView() => Alone((game, hero) =>
+    {
+        UI_DamagePrint_Manager.Instance.Activate_StatChanger_Func(hero, CharStatType.Damage, isBuff: true, TargetAlly.Ally);
+        game.Step();
+        var word = Sight.Find("StatChange").Single();
+        var before = word.Position;
+        hero.Node.Position += new Vector2(1, .5f);
+        game.Step();
+        Assert.Equal(new Vector2(100, 50), Vector2.Round(word.Position - before));
+
+        hero.Node.Position = CameraSystem_Manager.Instance.GetWorldPos_Func(new(Canvas.Size.X - 5, 900));
+        hero.OnDamaged_Func(1_234_567, null, DamagePrintType.CriticalHit);
+        game.Step();
+        var number = Sight.Find("CriticalHit").Single();
+        var width = number.Get<UI_DamagePrint_Script>()!.printTMP.TextSize.X;
+        Assert.InRange(number.Position.X, 900 - width, Canvas.Size.X - width / 2);
+    });
+
+    [Fact]
     public void ARowHoldsOneIconOfAKindAndGoesWithItsLast() => Alone((game, hero) =>
     {
         var icons = UI_Abnormal_Manager.Instance;

@@ -1,6 +1,6 @@
 namespace Driftward.Dev;
 
-/// <summary>Strips of frames of what a still cannot show: the deck, the bridge, a melee, a turn and a boss's death.</summary>
+/// <summary>Strips of frames of what a still cannot show: the deck, the bridge, a melee, a turn, a leap under a shield and a boss's death.</summary>
 public sealed class MotionChapter : IChapter
 {
     private static readonly MonsterType[] Pack =
@@ -32,6 +32,13 @@ public sealed class MotionChapter : IChapter
         game.Wait(2);
         red.SetDirection_Func(!red.GetLookDir_Func(), isImmediateChange: true);
         gallery.Strip("turn", new(Around(Arena.At(0, .9f), 2.4f, 2.6f), Steps: 1, Columns: 10, Rows: 1));
+
+        var leaper = Arena.Pin(arena.Enter(1, HeroType.Brunhild), -2, -1.5f);
+        Arena.Dummy(1.5f, 1, MonsterType.Goblin);
+        Effect_Script.Activate_Func(EffectType.Abnormal_ProtectShield, leaper);
+        game.Until(() => Arena.Cast(leaper));
+        game.Until(() => leaper.BodyHeight > 0);
+        gallery.Strip("leap", new(Around(Arena.At(0, .5f), 7, 7), Steps: 5));
 
         arena.Leave();
         var lair = Trial.Stages.Last(place => place.World == 0);

@@ -17,7 +17,7 @@ public sealed class SkillsChapter : IChapter
                 var hero = arena.Enter(level, type, type == HeroType.Red ? HeroType.Nana : HeroType.Red);
                 Pose(hero);
                 gallery.Game.Wait(1.5);
-                Arena.Cast(hero);
+                gallery.Game.Until(() => Arena.Cast(hero));
                 gallery.Game.Until(() => !hero.GetHeroActiveSkill_Func()!.IsRunning);
                 gallery.Shot($"{AssetName.Of(type)}-{level}", SecondsToClimax(type));
             }
@@ -26,7 +26,7 @@ public sealed class SkillsChapter : IChapter
 
     private static void Pose(Hero_Script hero)
     {
-        var isMelee = hero.AttackRange < 2 && hero.HeroType != HeroType.Brunhild;
+        var isMelee = hero.AttackRange < 3 && hero.HeroType != HeroType.Brunhild;
         Arena.Pin(hero, isMelee ? -.8f : -2.4f, isMelee ? .2f : -1.6f);
         Arena.SetHealth(Arena.Pin(Arena.Heroes[1], .4f, -2.6f), .4f);
         Arena.SetHealth(hero, .7f);

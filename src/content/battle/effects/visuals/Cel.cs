@@ -15,6 +15,10 @@ internal sealed record Cel(string Art, float Width, float Seconds)
 
     public Color Tint { get; init; } = Color.White;
     public Depth Lies { get; init; }
+
+    /// <summary>Grows out of the ground and stays there, as what lies on it does, when its bearer is in the air.</summary>
+    public bool IsRooted { get; init; }
+
     public float Delay { get; init; }
     public Curve X { get; init; } = 0;
     public Curve Y { get; init; } = 0;

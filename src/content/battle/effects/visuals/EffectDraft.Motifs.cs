@@ -39,7 +39,8 @@ internal sealed partial class EffectDraft
 
     public EffectDraft Pillar(Color color, float width, float time = .7f) => Show(new("pillar", width, time)
     {
-        Tint = color, Lies = Depth.Behind, Size = Smooth((0, .6f), (.2f, 1)), Stretch = Smooth((0, .2f), (.35f, 1), (1, 1.15f)),
+        Tint = color, Lies = Depth.Behind, IsRooted = true, Size = Smooth((0, .6f), (.2f, 1)),
+        Stretch = Smooth((0, .2f), (.35f, 1), (1, 1.15f)),
     });
 
     /// <summary>A picture that pops up and drifts upwards.</summary>
@@ -49,7 +50,7 @@ internal sealed partial class EffectDraft
     /// <summary>A picture that shoots out of the ground and sinks back.</summary>
     public EffectDraft Erupt(string art, float width, float x = 0, float y = 0, float delay = 0) => Show(new(art, width, .7f)
     {
-        X = x, Y = y, Delay = delay, Lies = y > 0 ? Depth.Behind : Depth.InFront, Size = 1,
+        X = x, Y = y, Delay = delay, Lies = y > 0 ? Depth.Behind : Depth.InFront, IsRooted = true, Size = 1,
         Stretch = Smooth((0, .1f), (.12f, 1.18f), (.25f, 1), (.7f, 1), (1, .1f)), Opacity = Linear((.85f, 1), (1, 0)),
     });
 

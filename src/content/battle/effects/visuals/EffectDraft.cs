@@ -5,7 +5,7 @@ internal sealed partial class EffectDraft(EffectType type)
 {
     private const int BehindOrder = -30, FrontOrder = 20;
 
-    private readonly Node node = new(type.ToString());
+    private readonly Node node = new(type.ToString()), body = new("Body");
     private readonly List<Effect_Element_Script> elements = [];
     private BoneType bone;
     private bool follows, fits, turns, isLasting;
@@ -64,7 +64,7 @@ internal sealed partial class EffectDraft(EffectType type)
 
     public EffectDraft Show(Cel cel)
     {
-        var holder = node.AddChild(cel.Art);
+        var holder = (cel.IsRooted || cel.Lies == Cel.Depth.OnGround ? node : body).AddChild(cel.Art);
         var plane = holder.AddChild("Plane");
         var sprite = EffectArt.Draw(plane.AddChild("Cel"), $"effects/{cel.Art}", cel.Width);
         sprite.Color = cel.Tint;
@@ -77,7 +77,7 @@ internal sealed partial class EffectDraft(EffectType type)
 
     public EffectDraft Spray(ParticleEmitter particles, float y = 0, bool isBehind = false)
     {
-        var holder = node.AddChild(particles.Sprite.Name, 0, y);
+        var holder = body.AddChild(particles.Sprite.Name, 0, y);
         if (isLasting)
             (particles.Loop, particles.Rate, particles.Burst, particles.Duration) = (true, particles.Rate + particles.Burst, 0, 0);
         return Add(holder, new Effect_Element_ParticleSystem_Script { ps = holder.Add(particles) }, isBehind);
@@ -85,18 +85,20 @@ internal sealed partial class EffectDraft(EffectType type)
 
     public EffectDraft Figure(string figure, float size, PoseClip clip)
     {
-        var holder = node.AddChild(figure);
+        var holder = body.AddChild(figure);
         var rig = EffectArt.Rig(holder, $"effects/{figure}", isElite: false, size, clip);
         return Add(holder, new Effect_Element_Skeleton { skeletonAnimation = rig, effectAniName = clip.Name }, isBehind: false);
     }
 
     public Node Build()
     {
+        node.AddChild(body);
+        Effect_Element_Script[] pieces = [.. elements];
         Effect_Script effect = (isLasting, seconds) switch
         {
-            (_, { } time) => new Effect_Timer_Script { effectType = type, elementClassArr = [.. elements], baseTime = time },
-            (false, _) => new Effect_OneShot_Script { effectType = type, elementClassArr = [.. elements] },
-            _ => new Effect_WaitCall_Script { effectType = type, elementClassArr = [.. elements] },
+            (_, { } time) => new Effect_Timer_Script { effectType = type, elementClassArr = pieces, bodyTrf = body, baseTime = time },
+            (false, _) => new Effect_OneShot_Script { effectType = type, elementClassArr = pieces, bodyTrf = body },
+            _ => new Effect_WaitCall_Script { effectType = type, elementClassArr = pieces, bodyTrf = body },
         };
         (effect.boneType, effect.isFollowPos, effect.isFollowRot) = (bone, follows, turns);
         (effect.isFitToBody, effect.sfxType) = (fits, sound);

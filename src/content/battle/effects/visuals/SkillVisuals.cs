@@ -99,7 +99,7 @@ internal static class SkillVisuals
             .Shockwave(Rose, 5.5f, delay: .2f)
             .Rise("note", 7, .6f, 2.6f, 1, Gold),
         EffectType.Heimdall_ManaHeal => e.Follows().Sigil("star-sigil", Frost, 2.6f)
-            .Show(new("bifrost", 1.7f, .9f) { Lies = Depth.Behind, Size = 1, Stretch = Smooth((0, .1f), (.3f, 1)) })
+            .Show(new("bifrost", 1.7f, .9f) { Lies = Depth.Behind, IsRooted = true, Size = 1, Stretch = Smooth((0, .1f), (.3f, 1)) })
             .Rise("sparkle", 10, .55f, 2.1f),
         EffectType.Heimdall_Psv => e.Follows().Emblem("rainbow", 1.5f, 2.1f).Shockwave(Frost, 2).Rise("plus", 4, .45f, 1.55f),
 

@@ -162,7 +162,7 @@ public class Character_Damaged : CharacterComponent
             return;
 
         var position = charClass.GetBonePos_Func(BoneType.Hitted);
-        UI_DamagePrint_Script.Activate_Func(position, damage.ToString_Func(), printType, true);
+        UI_DamagePrint_Script.Activate_Func(charClass, damage, printType, BoneType.Hitted, true);
         if (printType is DamagePrintType.NormalHit or DamagePrintType.CriticalHit)
             Effect_Script.Activate_Func(
                 printType == DamagePrintType.NormalHit ? EffectType.Damanged_Common : EffectType.Damanged_Common_Crit, position);

@@ -33,9 +33,9 @@ public class Monster_Death : Character_Death
 
     public override void DeathDone_Func(bool isImmediately)
     {
-        base.DeathDone_Func(isImmediately);
         if (!isImmediately)
-            Effect_Script.Activate_Func(EffectType.Death, CharPos);
+            Effect_Script.Activate_Func(EffectType.Death, Monster);
+        base.DeathDone_Func(isImmediately);
     }
 
     protected override void ReturnPool_Func() => PoolingSystem_Manager.Instance.Despawn_Func(PoolingType.Monster_Normal_Prefab, Monster);

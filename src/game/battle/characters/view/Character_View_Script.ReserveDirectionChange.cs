@@ -28,6 +28,8 @@ public partial class Character_View_Script
         public void Activate_Func()
         {
             (IsCharDirLeft, isFlip) = (true, false);
+            // Its last life may have ended in the middle of a turn.
+            Squash(0);
             Mirror();
             reserveClass.Activate_Func();
             Host.StartRoutine(Flip_Cor());

@@ -99,7 +99,6 @@ public partial class Character_View_Script : Component, IPooler, FieldSystem_Man
         if (isControlledSortingOrder)
             FieldSystem_Manager.Instance.sortingOrderController.Unsubscribe_Func(this);
         PoolingSystem_Manager.Instance.Despawn_Func(poolingType, this);
-        Node.LocalScale = Vector2.One;
     }
 
     /// <summary>The type that is playing already is not restarted. Idling follows every clip that is played once, except a death.</summary>

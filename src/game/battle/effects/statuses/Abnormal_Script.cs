@@ -237,6 +237,6 @@ public partial class Abnormal_Script : Component, IPooler
 
         loop?.Deactivate_Func();
         if (!isImmediately)
-            CombatCue.Play(baseFinishEffectClass, baseFinishSfxType, target.GetPos_Func());
+            CombatCue.Play(baseFinishEffectClass, baseFinishSfxType, target);
     }
 }

@@ -43,7 +43,14 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
 
         var (min, max) = (spawnPosRandRange_Min, spawnPosRandRange_Max);
         if (min != Vector2.Zero || max != Vector2.Zero)
-            spawnPos += new Vector2(Random_C.Random_Func(min.X, max.X), Random_C.Random_Func(min.Y, max.Y));
+        {
+            var offset = new Vector2(Random_C.Random_Func(min.X, max.X), Random_C.Random_Func(min.Y, max.Y));
+            // At the shore it takes the summoner's other side.
+            spawnPos += FieldSystem_Manager.Instance.GetNavMapClass_Func().CheckPointIsValid_Func(spawnPos + offset)
+                ? offset
+                : offset with { X = -offset.X };
+        }
+
         unit.SetData_Summon_Func(spawnPos, settings);
     }
 
@@ -69,6 +76,9 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
     {
         this.spawnPos = spawnPos;
         SetData_Summon_Func(settings);
+        // Only what floats can do without ground under it.
+        if (idleClass is null)
+            this.spawnPos = FieldSystem_Manager.Instance.GetValidPos_Func(this.spawnPos);
     }
 
     public sealed override void Activate_Func(

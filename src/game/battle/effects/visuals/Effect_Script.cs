@@ -10,6 +10,9 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     public required EffectType effectType;
     public required Effect_Element_Script[] elementClassArr;
 
+    /// <summary>Holds the pieces that belong to a target's body. They go up with it, and the others stay on the ground.</summary>
+    public required Node bodyTrf;
+
     /// <summary>Where it sits on a searchable; None is the feet.</summary>
     public BoneType boneType;
 
@@ -32,6 +35,9 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     public BoneType GetSpawnBoneType => boneType;
 
     private float Size => isFitToBody && iTarget is Character_Script bearer ? bearer.ViewClass.bulk : 1;
+
+    /// <summary>The bones go up with the body by themselves, and only the feet stay down.</summary>
+    private float Lift => boneType == BoneType.None && iTarget is Character_Script bearer ? bearer.BodyHeight : 0;
 
     private static SortingOrderController Sorting => FieldSystem_Manager.Instance.sortingOrderController;
 
@@ -160,6 +166,7 @@ public abstract class Effect_Script : Component, IPooler, ILateUpdated, SortingO
     private void SetPos_Func(Vector2 position, float sortingY)
     {
         Node.Position = position;
+        bodyTrf.Position = position.GetUp_Func(Lift);
         SetSortingOrder_Func(Sorting.GetSortingOrder_Func(sortingY));
     }
 

@@ -7,17 +7,21 @@ public class UI_DamagePrint_Script : Component, IPooler
 {
     public required DamagePrintType damagePrintType;
     public required Label printTMP;
+    public required PrintPlacement placementClass;
 
     public static void Activate_Func(
         IFieldSearchable target, int value, DamagePrintType damagePrintType, BoneType boneType, bool isWorldPos) =>
-        Activate_Func(target.GetBonePos_Func(boneType), value.ToString_Func(), damagePrintType, isWorldPos);
+        Activate_Func(target.GetBonePos_Func(boneType), value.ToString_Func(), damagePrintType, isWorldPos, target as Character_Script);
 
-    public static void Activate_Func(Vector2 pos, string valueText, DamagePrintType damagePrintType, bool isWorldPos)
+    /// <param name="bearer">The text goes along with this character.</param>
+    public static void Activate_Func(
+        Vector2 pos, string valueText, DamagePrintType damagePrintType, bool isWorldPos, Character_Script? bearer = null)
     {
         if (damagePrintType == DamagePrintType.None) return;
         bool isGain = damagePrintType is DamagePrintType.Heal or DamagePrintType.CriticalHeal or DamagePrintType.EnergyRecovery;
-        Take<UI_DamagePrint_Script>(damagePrintType)
-            .ActivateElem_Func(pos, isGain ? StringBuilder_C.Plus + valueText : valueText, isWorldPos);
+        var print = Take<UI_DamagePrint_Script>(damagePrintType);
+        print.placementClass.SetBearer_Func(bearer);
+        print.ActivateElem_Func(pos, isGain ? StringBuilder_C.Plus + valueText : valueText, isWorldPos);
     }
 
     void IPooler.InitializedByPoolingSystem() => Node.Shown = false;

@@ -13,6 +13,7 @@ public sealed class UI_DamagePrint_StatChanger_Script : UI_DamagePrint_Script
         var print = Take<UI_DamagePrint_StatChanger_Script>(DamagePrintType.StatChanger);
         print.printTMP.Color = print.buffImg.Color = isBuff ? ui.buffColor : ui.debuffColor;
         if (ally != TargetAlly.None) print.buffImg.Node.LocalRotation = isBuff == (ally == TargetAlly.Ally) ? 0 : 180;
+        print.placementClass.SetBearer_Func(charClass);
         print.ActivateElem_Func(
             charClass.GetBonePos_Func(BoneType.Overhead), Texts.GetLcz_Func(charStatType), isWorldPos: true);
     }

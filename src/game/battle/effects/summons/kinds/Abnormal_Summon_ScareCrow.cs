@@ -40,8 +40,7 @@ public class Abnormal_Summon_ScareCrow : Abnormal_Summon_Script
     protected override void SetData_Summon_Func(SkillData_Abnormal_Summon_Type settings)
     {
         var scareCrow = (SkillData_Abnormal_Summon_ScareCrow)settings;
-        spawnPos = FieldSystem_Manager.Instance.GetValidPos_Func(
-            spawnPos.GetCircumferencePos_Func(DataBase_Manager.Instance.battle.scareCrowRadius));
+        spawnPos = spawnPos.GetCircumferencePos_Func(DataBase_Manager.Instance.battle.scareCrowRadius);
         hp = hpMax = scareCrow.GetHpTotal_Func();
         (provokeTime, provokeRange, provokeInterval) = (scareCrow.ProvokeTime, scareCrow.ProvokeRange, scareCrow.ProvokeInterval);
     }

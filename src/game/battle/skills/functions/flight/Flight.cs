@@ -25,7 +25,7 @@ internal sealed class Flight(Character_Script jumper, Vector2 landingPos, float 
     {
         if (!jumper.IsAlive) yield break;
         TakeOff();
-        var (from, fromHeight) = (jumper.GetPos_Func(), jumper.GetBodyTrf_Func().LocalPosition.Y - jumper.GetDefaultHeight_Func());
+        var (from, fromHeight) = (jumper.GetPos_Func(), jumper.BodyHeight);
         for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
         {
             Place(from, fromHeight, elapsed / duration);
