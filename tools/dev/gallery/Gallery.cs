@@ -82,7 +82,8 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
         {
             var (ink, screen) = (Seen(label.Node, InkOf(label)), ScreenOf(label.Node));
             var cover = nodes.Skip(nodes.IndexOf(label.Node)).FirstOrDefault(node =>
-                (node.Name.StartsWith("button-", StringComparison.Ordinal) || node.Name.StartsWith("ribbon-", StringComparison.Ordinal))
+                (node.Name.StartsWith("ribbon-", StringComparison.Ordinal)
+                    || node.Name.StartsWith("button-", StringComparison.Ordinal) && node.Parent!.Name == "face")
                 && !label.Node.IsUnder(node.Parent!) && ScreenOf(node) == screen
                 && Seen(node, node.WorldRect).Intersect(ink) is { Width: > 1, Height: > 1 } hidden
                 && Vector2.Distance(hidden.Size, ink.Size) > 1);
