@@ -82,6 +82,7 @@ public class ScreenTests
     [InlineData("放置報酬を3回受け取る。レベル20", "放置報酬を|3回受け取る。|レベル20")]
     [InlineData("等級上限，只有獲勝才會消耗", "等級上限，|只|有|獲|勝|才|會|消|耗")]
     [InlineData("Gold: 1\u202F340\u00A0500 -5 1-3 Level-Up", "Gold: 1\u202F340\u00A0500 |-5 |1-3 |Level-|Up")]
+    [InlineData("9,000~12,000 1,200/30", "9,000|~12,000 |1,200/|30")]
     public void ALineEndsOnlyBetweenWords(string text, string expected)
     {
         List<RichText.Letter> letters = [];

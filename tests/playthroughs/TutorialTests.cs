@@ -24,11 +24,17 @@ public class TutorialTests
     };
 
     [Fact]
-    public void FollowingItClearsEveryGroupInOrderAndEveryFrameFindsItsTarget() => GameDriver.Play(GameSetup.FirstLaunch, game =>
+    public void FollowingItClearsEveryGroupInOrderAndEveryFrameFindsItsTargetAndIsWhole() => GameDriver.Play(GameSetup.FirstLaunch, game =>
     {
         int frames = 0;
         game.PassOpening();
-        new TutorialRun(game).PlayUntil(() => IsAllClear, beforeTap: () => frames += game.CanTap("Spotlight/Focus") ? 1 : 0);
+        new TutorialRun(game).PlayUntil(() => IsAllClear, beforeTap: () =>
+        {
+            if (!game.CanTap("Spotlight/Focus")) return;
+            frames++;
+            Assert.All(Sight.Find("Spotlight/Ring").Concat(Sight.Find("Spotlight/Hand")).Select(node => node.WorldRect),
+                rect => Assert.True(Canvas.Bounds.Contains(rect.Min) && Canvas.Bounds.Contains(rect.Max)));
+        });
 
         var steps = TutorialGroups.Build().groupClassArr.SelectMany(group => group.stepClassArr);
         Assert.Equal(steps.Count(step => step.actionClass is TutorialData_Action_Focusing), frames);

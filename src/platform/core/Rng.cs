@@ -11,7 +11,8 @@ public static class Rng
 
     public static Vector2 InsideUnitCircle => new Vector2(MathF.Sqrt(Value), 0).Rotated(Range(0f, 360f));
 
-    public static void Seed(int seed) => source = new Random(seed);
+    public static void Seed(int seed) => Seed(new Random(seed));
+    public static void Seed(Random numbers) => source = numbers;
 
     /// <summary>Excludes <paramref name="max"/>, unless both ends are equal.</summary>
     public static int Range(int min, int max) => min <= max ? source.Next(min, max) : source.Next(max, min) + 1;

@@ -29,7 +29,8 @@ public class LanguageTests
     {
         string[] tour =
         [
-            "ShopTab", "EvolutionTab", "HeroManagementTab", "CollectionTab", "DungeonTab", "MainLobbyTab",
+            "ShopTab", "EvolutionTab", "EvolutionHero", "HeroManagementTab", "CollectionTab",
+            "DungeonTab", "FireTower", "Tower/Back", "Vault", "VaultFloors/Back", "MainLobbyTab",
             "OpenQuests", "AchieveTab", "Quests/Close", "OpenPass", "BattlePass/Back",
             "OpenInventory", "WeaponsTab", "Inventory/Close",
             "OpenTimeWarp", "TimeWarp/Close", "OpenWorldMap", "WorldMap/Back", "Adventure", "BattlePrepare/Back",

@@ -13,10 +13,16 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
         game.Wait(settleSeconds);
         game.Shot($"{pathPrefix}-{name}.png");
         NoteOverlaps();
+        NoteCovers();
         foreach (var label in Sight.Labels)
         {
             string text = RichText.Strip(label.Text).ReplaceLineEndings(" ");
             if (label.Overflows) Note(label, $"does not fit {label.Node.Size.X:0} x {label.Node.Size.Y:0}: \"{text}\"");
+
+            // Combat numbers grow and shrink as they fly.
+            float height = label.SmallestLetter * Math.Abs(label.Node.Scale.Y);
+            if (height < Kit.SmallestText - .5f && label.Node.GetAbove<Canvas>()!.Order > CanvasOrder.FieldMarks)
+                Note(label, $"is only {height:0} pixels high: \"{text}\"");
             if (text.EnumerateRunes().Any(rune => !Glyph.IsSpace(rune.Value) && !Typefaces.Installed.Has(rune.Value)))
                 Note(label, $"lacks a glyph: \"{text}\"");
         }
@@ -65,6 +71,33 @@ public sealed class Gallery(GameDriver game, string pathPrefix, List<string> pro
                 if (siblings.Skip(index + 1).FirstOrDefault(other => InkOf(other).Overlaps(InkOf(label))) is { } hit)
                     Note(label, $"runs into \"{RichText.Strip(hit.Text)}\": \"{RichText.Strip(label.Text)}\"");
             }
+        }
+    }
+
+    /// <summary>Reports the words of which a button or a ribbon of the same screen leaves only a part.</summary>
+    private void NoteCovers()
+    {
+        var nodes = Sight.Nodes.ToList();
+        foreach (var label in Sight.Labels)
+        {
+            var (ink, screen) = (Seen(label.Node, InkOf(label)), ScreenOf(label.Node));
+            var cover = nodes.Skip(nodes.IndexOf(label.Node)).FirstOrDefault(node =>
+                (node.Name.StartsWith("ribbon-", StringComparison.Ordinal)
+                    || node.Name.StartsWith("button-", StringComparison.Ordinal) && node.Parent!.Name == "face")
+                && !label.Node.IsUnder(node.Parent!) && ScreenOf(node) == screen
+                && Seen(node, node.WorldRect).Intersect(ink) is { Width: > 1, Height: > 1 } hidden
+                && Vector2.Distance(hidden.Size, ink.Size) > 1);
+            if (cover is not null) Note(label, $"is partly under {Sight.NameOf(cover)}: \"{RichText.Strip(label.Text)}\"");
+        }
+
+        static Rect Seen(Node node, Rect rect) =>
+            node.Parent?.GetAbove<Clipper>() is { } clipper ? rect.Intersect(clipper.Node.WorldRect) : rect;
+
+        static Node? ScreenOf(Node node)
+        {
+            var screen = node;
+            while (screen is not null && screen.Parent?.Name != screen.Name + "Root") screen = screen.Parent;
+            return screen;
         }
     }
 

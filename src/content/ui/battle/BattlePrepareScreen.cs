@@ -118,8 +118,9 @@ public static class BattlePrepareScreen
         {
             var look = new UI_PartySelect_Script.BtnElem(
                 Kit.Back(button.Face, "ui/button-dark").Node, Kit.Back(button.Face, "ui/button-blue").Node);
-            Kit.Icon(button.Face, "icons/symbols/party", 60).Left(28, 4);
-            Kit.Text(button.Face, 38, 0).Stretched(96, 8, 24, 18).Saying(name);
+            var mark = Kit.Icon(button.Face, null, 60).Left(28, 4);
+            var title = Kit.Text(button.Face, 38, 0).Stretched(96, 8, 24, 18).Saying(name);
+            button.Node.Add(new Occupancy(Array.IndexOf(names, name), mark, title));
             return look;
         }
 
@@ -139,6 +140,20 @@ public static class BattlePrepareScreen
         });
         popUp.ClosesBy(bonus.CallBtn_Close_Func);
         return bonus;
+    }
+
+    /// <summary>Gives a preset that holds nobody a plus and a pale name, as a tap on it clears the deck to be filled.</summary>
+    private sealed class Occupancy(int preset, Image mark, Label title) : Component, ILateUpdated
+    {
+        private static readonly Sprite Party = Sprite.Get("icons/symbols/party"), Nobody = Sprite.Get("icons/symbols/plus");
+        private static readonly Color Pale = Color.Hex(0xA79CCB);
+
+        public void LateUpdate()
+        {
+            bool isEmpty = !UserSystem_Manager.Instance.stage.GetDeployHeroData_Party_Func(preset).Heroes().Any();
+            mark.Sprite = isEmpty ? Nobody : Party;
+            mark.Color = title.Color = isEmpty ? Pale : Color.White;
+        }
     }
 
     /// <summary>Puts the place that the party is bound for on the horizon.</summary>

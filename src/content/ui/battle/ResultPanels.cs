@@ -18,9 +18,8 @@ public static class ResultPanels
     {
         var sheet = new Sheet(parent, "Victory", Tone.Red, Palette.Gold);
         Kit.Image(sheet.Crest, "battle/victory-wreath", 880, 400).At(0, 150);
-        Star(sheet.Crest, -168, 88, size: 168, tilt: 16, delay: .25f);
-        Star(sheet.Crest, 168, 88, size: 168, tilt: -16, delay: .4f);
-        Star(sheet.Crest, 0, 136, size: 232, tilt: 0, delay: .55f);
+        var trophy = Kit.Icon(sheet.Crest, "icons/symbols/trophy", 320).At(0, 140).Node;
+        trophy.OnShow(new Clip("Pop", .6f).Scale(trophy, Curve.Smooth((.3f, 0), (.46f, 1.35f), (.6f, 1))));
         Kit.Sparkles(sheet.Crest, 900, 420);
         Kit.Confetti(sheet.Group.AddChild("burst", 0, 480), 80);
 
@@ -111,19 +110,13 @@ public static class ResultPanels
         }, watch);
     }
 
-    private static KitButton LobbyButton(Node row) => Kit.Button(row, "Lobby", Tone.Blue, 376, 152, "icons/symbols/anchor");
+    private static KitButton LobbyButton(Node row) => Kit.Button(row, "Lobby", Tone.Blue, 376, 152, "icons/symbols/back");
 
     private static Label Heading(Node panel)
     {
         var heading = Kit.InkText(panel, 40, InnerWidth, 72).Aligned(.5f, 1).Tinted(Palette.Brown);
         Kit.Divider(heading.Node, 640).Bottom(-4);
         return heading;
-    }
-
-    private static void Star(Node crest, float x, float y, float size, float tilt, float delay)
-    {
-        var star = Kit.Icon(crest, "icons/symbols/star-on", size).At(x, y).Turned(tilt).Node;
-        star.OnShow(new Clip("Pop", delay + .3f).Scale(star, Curve.Smooth((delay, 0), (delay + .16f, 1.35f), (delay + .3f, 1))));
     }
 
     private static ClipPlayer Entrance(Node buttons)

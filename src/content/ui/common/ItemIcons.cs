@@ -23,7 +23,7 @@ public static class ItemIcons
         return slot.Wired(new UI_ItemElem_TimeBox_Script
         {
             anim = slot.Anim, noticeMarkClass = slot.Notice, bgImg = slot.Frame, iconImg = slot.Picture, quantityTmp = slot.Quantity,
-            timeTmp = Tag(slot.Face, Tone.Blue, 92).Label,
+            timeTmp = Tag(slot.Face, Tone.Blue, 120).Label,
         });
     }
 
@@ -69,10 +69,9 @@ public static class ItemIcons
 
     private static (Node Node, Label Label) Tag(Node face, Tone tone, float width)
     {
-        var tag = Kit.Image(face, $"ui/button-{AssetName.Of(tone)}", width, 52).TopLeft(-8, -12).Node;
-        var label = Kit.Text(tag, Kit.SmallestText, 0).Stretched(8, 0, 8, 8);
-        (label.Wrap, label.MinSize) = (false, 20);
-        return (tag, label);
+        var tag = Kit.Image(face, $"ui/button-{AssetName.Of(tone)}", width, 56).TopLeft(-8, -16).Node;
+        // The pass and the offers show their icons smaller.
+        return (tag, Kit.Text(tag, 33, 0).Stretched(4, 0, 4, 8));
     }
 
     /// <summary>What every icon has: a button, an entrance and a red dot.</summary>
@@ -109,8 +108,8 @@ public static class ItemIcons
         {
             Frame = Kit.Icon(Face, null, Size);
             Picture = Kit.Icon(Face, null, 128).At(0, 10).Scaled(.92f);
-            Quantity = Kit.Text(Face, 40, Size - 16).Bottom(10);
-            (Quantity.Wrap, Quantity.MinSize) = (false, 22);
+            // High enough for the two lines of a range.
+            Quantity = Kit.Text(Face, 40, Size - 8, 80).Aligned(.5f, 0).Bottom(12);
         }
 
         public Image Frame { get; }

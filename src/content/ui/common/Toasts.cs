@@ -1,12 +1,12 @@
 namespace Driftward.Content;
 
-/// <summary>The place where short messages appear, and their look.</summary>
+/// <summary>The place where short messages appear, and their look. They cover a screen's title and never what is tapped or watched.</summary>
 public static class Toasts
 {
     private const float Height = 132;
 
     public static UI_Toast_Manager Build(Node canvas) =>
-        canvas.Add(new UI_Toast_Manager { elemGroupTrf = Kit.Box(canvas, "messages", 960, Height).At(0, 420) });
+        canvas.Add(new UI_Toast_Manager { elemGroupTrf = Kit.Box(canvas, "messages", 960, Height).Top(12) });
 
     public static Node Template()
     {

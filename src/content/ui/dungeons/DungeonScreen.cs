@@ -59,12 +59,13 @@ public static class DungeonScreen
         var picture = Kit.Image(button.Face, null, BannerWidth, BannerHeight);
         var title = Kit.Text(button.Face, 68, 540).AlignedLeft().TopLeft(48, 36);
         var keys = KeyCounter(button.Face).TopLeft(68, 148);
+        var notice = Kit.NoticeMark(button.Face).TopRight(4, 4);
         var cover = Kit.Rounded(button.Face, Palette.Ink.WithAlpha(.7f), BannerWidth - 4, BannerHeight - 4).Named("Locked").Node;
         Kit.Icon(cover, "icons/symbols/lock", 104).At(0, -12);
         title.Node.BringToFront();
 
         var condition = Kit.Text(cover, 42, 920).Bottom(40).Tinted(Palette.Gold);
-        var entry = button.Node.Add(create(new(picture, title, keys, new(cover, condition), Kit.NoticeMark(button.Face), button.Focus)));
+        var entry = button.Node.Add(create(new(picture, title, keys, new(cover, condition), notice, button.Focus)));
         button.Clicked += entry.CallBtn_Func;
         return entry;
     }

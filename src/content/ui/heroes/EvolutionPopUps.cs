@@ -6,7 +6,7 @@ namespace Driftward.Content;
 /// <summary>The help, the preview, the celebration and the automatic list of the evolution screen.</summary>
 internal static class EvolutionPopUps
 {
-    private const float PairWidth = 856, PairHeight = 220;
+    private const float PairWidth = 856, PairHeight = 240;
 
     public static UI_HeroEvolution_Info_Manager Help(Node parent)
     {
@@ -37,7 +37,7 @@ internal static class EvolutionPopUps
         var evolve = Kit.Button(popUp.Footer, "ConfirmEvolution", Tone.Green, 440, 136, "icons/menu/evolution").Shining();
 
         // The cards come at half their size but take the room of whole ones.
-        var cards = Kit.Row(popUp.Body, 600, 140, gap: -84).Top(1080).Scaled(1.45f);
+        var cards = Kit.Row(popUp.Body, 600, 140, gap: -84).Top(1080).Scaled(1.5f);
         var preview = popUp.Root.Add(new UI_HeroEvolution_Preview_Manager
         {
             groupObj = popUp.Group, titleTmp = popUp.Title, previewDataArr = sides, cancelTmp = cancel.Label, evolveTmp = evolve.Label,
@@ -97,14 +97,14 @@ internal static class EvolutionPopUps
         var root = new Node("PairEntry").Sized(PairWidth, PairHeight);
         var button = Kit.Tappable(root, "Pair", PairWidth, PairHeight);
         var card = Kit.Card(button.Face, PairWidth, PairHeight);
-        Kit.Icon(card, "icons/grades/plus", 44).At(-252, 0);
+        Kit.Icon(card, "icons/grades/plus", 44).At(-236, 0);
         Kit.Icon(card, "icons/symbols/next", 64).At(84, 0);
         var box = Kit.Icon(card, "ui/slot-empty", 96).Right(24, 6).Node;
 
         var pair = root.Add(new UI_AutoEvolute_ElemGroup_Script
         {
-            targetCardClass = HeroCards.Card(card).Scaled(.64f).At(-340, 10),
-            resultCardClass = HeroCards.Card(card).Scaled(.64f).At(200, 10),
+            targetCardClass = HeroCards.Card(card).Scaled(.74f).At(-336, 6),
+            resultCardClass = HeroCards.Card(card).Scaled(.74f).At(200, 6),
             ingredientGroupTrf = Kit.Row(card, 380, 176).At(-90, 6).Scaled(.7f),
             checkObj = Kit.Icon(box, "icons/symbols/check", 104).At(6, 6).Node,
         });

@@ -24,7 +24,7 @@ public static class HeroCards
             : Window(button.Face, 170, 192).Top(28);
         var portrait = Portrait(window, scale: window.Size.Y / 184);
         var frame = Kit.Image(button.Face, null, CardSize.X, CardSize.Y);
-        var level = Kit.Text(button.Face, 36, 176).Bottom(6);
+        var level = Kit.Text(button.Face, 38, 180).Bottom(5);
         return Wired(root, button, look, back, portrait, frame, "card", new() { levelTmp = level }, markSize: 64, markTop: 8);
     }
 
@@ -38,8 +38,8 @@ public static class HeroCards
         // The hero's row gives this look half of a card's scale.
         var portrait = Portrait(window, scale: 1.64f);
         var frame = Kit.Image(button.Face, null, SmallSize.X, SmallSize.Y);
-        var plate = Kit.Image(button.Face, "ui/pill", 132, 44).Bottom(-4).Node;
-        var level = new UI_HeroCard_Script.LevelClass { levelTmp = Kit.Text(plate, 30, 120), levelBgObj = plate };
+        var plate = Kit.Image(button.Face, "ui/pill", 160, 54).Bottom(-10).Node;
+        var level = new UI_HeroCard_Script.LevelClass { levelTmp = Kit.Text(plate, 40, 148), levelBgObj = plate };
         return Wired(root, button, PortraitType.Small, back, portrait, frame, "portrait", level, markSize: 56, markTop: -8);
     }
 

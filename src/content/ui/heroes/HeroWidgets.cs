@@ -39,8 +39,11 @@ internal static class HeroWidgets
     [
         .. new[] { ItemType.Gold, ItemType.Meat, ItemType.Star }.Select(item =>
         {
-            var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", item == ItemType.Star ? width * .78f : width);
-            counter.Value.MinSize = 18;
+            var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", item == ItemType.Star ? width * .78f : width, 72);
+
+            // A rich player's numbers take two lines.
+            (counter.Value.Size, counter.Value.Wrap) = (36, true);
+            counter.Value.Stretched(64, 0, 8, 2);
             return new UI_HeroInfo_Manager.IngredientData
             {
                 wealthType = item, thisObj = counter.Node, costTmp = counter.Value.Named($"{item}Cost"),

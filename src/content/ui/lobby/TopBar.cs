@@ -3,8 +3,7 @@ namespace Driftward.Content;
 /// <summary>The player's level and power over a row of four counters.</summary>
 public static class TopBar
 {
-    private static readonly (ItemType Item, float Width)[] Counters =
-        [(ItemType.Gold, 264), (ItemType.Meat, 240), (ItemType.Star, 180), (ItemType.Diamond, 204)];
+    private static readonly ItemType[] Counters = [ItemType.Gold, ItemType.Meat, ItemType.Star, ItemType.Diamond];
 
     public static UI_Top_Manager Build(Node parent)
     {
@@ -17,7 +16,7 @@ public static class TopBar
         var bar = root.Add(new UI_Top_Manager
         {
             groupObj = group, optionBtnObj = options.Node, userExpClass = experience, userPowerTmp = power.Value,
-            resourceClassArr = [experience, .. Counters.Select(counter => Counter(row, counter.Item, counter.Width))],
+            resourceClassArr = [experience, .. Counters.Select(counter => Counter(row, counter))],
         });
         options.Clicked += bar.CallBtn_Option_Func;
         return bar;
@@ -29,15 +28,16 @@ public static class TopBar
         var badge = Kit.Image(gauge.Node, "ui/level-badge", 112, 132).Left(-88);
         return gauge.Node.Add(new UI_Top_UserExp_Script
         {
-            resourceType = ItemType.Exp, gaugeImg = gauge.Fill, amountTMP = Kit.Text(badge.Node, 42, 96, 96).At(0, 6).Named("Level"),
+            resourceType = ItemType.Exp, gaugeImg = gauge.Fill,
+            amountTMP = Kit.Text(badge.Node, 38, 84, 84).At(0, 6).Scaled(1.12f).Named("Level"),
             iconImgTrf = Kit.Icon(Kit.Box(gauge.Node, "end").Right(8), "icons/items/exp", 68).Node,
         });
     }
 
-    private static UI_Top_Resource_Script Counter(Node row, ItemType item, float width)
+    private static UI_Top_Resource_Script Counter(Node row, ItemType item)
     {
-        var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", width).Named($"{item}Counter");
-        counter.Value.MinSize = 20;
+        var counter = Kit.Counter(row, $"icons/items/{AssetName.Of(item)}", 226).Named($"{item}Counter");
+        counter.Value.Stretched(50, 0, 8, 2);
 
         // The icon swells about its middle.
         counter.Icon.Node.Pivot = new Vector2(.5f);

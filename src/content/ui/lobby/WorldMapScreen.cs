@@ -6,13 +6,18 @@ public static class WorldMapScreen
     private const float Pitch = 500, Ends = 620, Sway = 210, Grey = .66f;
     private const int DotsALeg = 9;
 
+    /// <summary>The bars over and under the chart, so that no island's name passes behind the title or the way back.</summary>
+    private const float TitleHeight = 152, FootHeight = 168;
+
     private static readonly string[] Sights = ["whale", "cloud-b", "sea-serpent", "compass-rose", "cloud-a"];
 
     public static UI_WorldMap_Manager Build(Node parent)
     {
         var (root, group) = Kit.Frame(parent, "WorldMap");
         int worlds = DataBase_Manager.Instance.world.GetWorldDataNum_Func();
-        var scroll = Kit.Scroll(group);
+        Kit.Backdrop(group, Color.Hex(0x54428C), Palette.Dark).Add(new PointerTarget());
+        var window = Kit.Layer(group, "window").Stretched(0, TitleHeight, 0, FootHeight);
+        var scroll = Kit.Scroll(window);
         var chart = scroll.Content.BottomBand(2 * Ends + (worlds - 1) * Pitch);
         Kit.Back(chart, "map/sea").Fit = Image.Fitting.Tile;
         for (int order = 0; order < worlds - 1; order++) Leg(chart, order);
@@ -20,9 +25,9 @@ public static class WorldMapScreen
         var marker = Kit.Box(chart, "ship");
         Kit.Icon(marker, "map/ship-marker", 170).At(-190, 0).Bobbing(16, 1.6f);
 
-        Kit.Back(group, "map/frame");
-        Kit.Ribbon(group, Tone.Blue, 720, 24).Saying(GameDataKeys.Localize_UIWorldMap);
-        var back = Kit.BackButton(group).BottomLeft(64, 64);
+        Kit.Back(window, "map/frame");
+        Kit.Ribbon(group, Tone.Blue, 720, 16).Saying(GameDataKeys.Localize_UIWorldMap);
+        var back = Kit.BackButton(group).BottomLeft(Kit.Margin, 24);
         var map = root.Add(new UI_WorldMap_Manager
         {
             groupObj = group, worldElemClassArr = elems, scrollRect = scroll, contentRtrf = chart, closeBtnGroupObj = back.Node,

@@ -48,7 +48,7 @@ public static class TutorialOverlay
     {
         var group = Kit.Layer(parent, "Spotlight").Hidden();
         var frame = group.AddChild("Focus");
-        var hole = Kit.Layer(frame, "hole").Stretched(-12);
+        var hole = Kit.Box(frame, "hole");
         var shade = Palette.Dim.WithAlpha(.6f);
         Kit.Wash(hole, shade).TopBand(Far, -Far, -Far);
         Kit.Wash(hole, shade).BottomBand(Far, -Far, -Far);
@@ -58,16 +58,46 @@ public static class TutorialOverlay
             (wing.AnchorMin, wing.AnchorMax) = (new Vector2(side, 0), new Vector2(side, 1));
             (wing.Pivot, wing.SizeDelta) = (new Vector2(1 - side, .5f), new Vector2(Far, 0));
         }
-        var ring = Kit.Back(hole, "ui/rounded-outline").Stretched(-12).Tinted(Palette.Yellow).Node;
-        var hand = Kit.Icon(frame, "icons/symbols/hand", 150).Pinned(.88f, .5f).At(104, -48).Node;
+        var highlight = frame.Add(new Highlight(
+            hole, Kit.Back(hole, "ui/rounded-outline").Tinted(Palette.Yellow).Node.Named("Ring"),
+            Kit.Icon(frame, "icons/symbols/hand", Highlight.HandSize).Node.Named("Hand")));
 
         var anim = group.Add(new ClipPlayer { InRealTime = true });
-        var swell = Curve.Smooth((0, 24), (.4f, 44), (.8f, 24));
-        anim.Add(new Clip("Pulse", .8f) { Loop = true }
-            .Drive(time => ring.SizeDelta = new Vector2(swell.At(time)))
-            .Nudge(hand, Curve.Smooth((0, 0), (.4f, 16), (.8f, 0)), Curve.Smooth((0, 0), (.4f, -24), (.8f, 0))));
+        var swell = Curve.Smooth((0, 0), (.4f, 1), (.8f, 0));
+        anim.Add(new Clip("Pulse", .8f) { Loop = true }.Drive(time => highlight.Swell = swell.At(time)));
         var focusing = parent.Add(new UI_Tutorial_Focusing_Script { groupObj = group, focusRtrf = frame, focusAnim = anim });
         frame.Add(new Button()).Clicked += focusing.CallBtn_Func;
         return focusing;
+    }
+
+    /// <summary>
+    /// Puts a ring around the element that its node covers, and a hand that points at it. Both stay within the view, wherever that is.
+    /// </summary>
+    private sealed class Highlight(Node hole, Node ring, Node hand) : Component, ILateUpdated
+    {
+        public const float HandSize = 150;
+
+        private const float Gap = 12, Pulse = 10, Beat = 24;
+
+        /// <summary>From the middle of the picture up to the finger's tip.</summary>
+        private const float Reach = 66;
+
+        /// <summary>From 0 to 1 and back.</summary>
+        public float Swell { get; set; }
+
+        public void LateUpdate()
+        {
+            var view = Rect.Around(Canvas.Bounds.Center, Canvas.Size - new Vector2(2 * (Gap + Pulse)));
+            var lit = Rect.Around(Node.WorldRect.Center, Node.WorldRect.Size + new Vector2(2 * Gap)).Intersect(view);
+            (hole.Size, hole.Position) = (lit.Size, lit.Center);
+            ring.SizeDelta = new Vector2(2 * (Gap + Pulse * Swell));
+
+            // From below, or from above where there is no room below.
+            bool isBelow = lit.Center.Y > Reach + HandSize / 2 + Beat;
+            float side = isBelow ? -1 : 1, tip = isBelow ? lit.Center.Y : lit.Max.Y - 2 * Gap;
+            hand.LocalScale = new Vector2(1, -side);
+            hand.Position = new Vector2(
+                Math.Min(lit.Max.X - Gap, Canvas.Size.X - HandSize / 2 - Beat) + .6f * Beat * Swell, tip + side * (Reach + Beat * Swell));
+        }
     }
 }

@@ -25,5 +25,8 @@ public sealed class WorldData : WorldRow
     public string GetWorldName_Func(LanguageType languageType = LanguageType.None) =>
         LocalizationSystem_Manager.Instance.GetLcz_Func(nameLcz, languageType);
 
+    /// <summary>Such as "Sprout Shoals 3".</summary>
+    public string GetStageTitle_Func(int stageID) => $"{GetWorldName_Func()} {stageID + 1}";
+
     public MonsterType GetWorldBossType_Func() => monsterType;
 }

@@ -30,6 +30,9 @@ public sealed class Label : Visual
     /// <summary>The room that the text takes as it is laid out now.</summary>
     public Vector2 TextSize => Arranged().Size;
 
+    /// <summary>The size of its smallest letter as it is laid out now.</summary>
+    public float SmallestLetter => Arranged().Glyphs.Select(glyph => glyph.Size).DefaultIfEmpty(Size).Min();
+
     /// <summary>True when even the smallest size does not fit.</summary>
     public bool Overflows => !Fits(Arranged());
 

@@ -2,7 +2,10 @@ using Letter = Driftward.Platform.RichText.Letter;
 
 namespace Driftward.Platform;
 
-/// <summary>Where a line may end: between words. Japanese and Chinese have no spaces, so their words are told by their scripts.</summary>
+/// <summary>
+/// Where a line may end: between words, and where two numbers meet. Japanese and Chinese have no spaces, so their words are told by their
+/// scripts.
+/// </summary>
 public static class LineBreaks
 {
     /// <summary>A longer run of Han characters is a Chinese clause, which may break anywhere.</summary>
@@ -33,6 +36,8 @@ public static class LineBreaks
             (Script.Han, Script.Han) => HanRun(letters, index) > LongestHanWord,
             (Script.Han, Script.Katakana) or (Script.Katakana, Script.Han) => true,
             (Script.Other, Script.Other) => before == '-',
+            (Script.Digit, Script.Other) => after == '~',
+            (Script.Other, Script.Digit) => before == '/',
             _ => false,
         };
     }

@@ -13,10 +13,12 @@ internal sealed partial class Bout
         ["eachBlow"] => OfAttack(After(prompt).Blows.Average()),
         ["wholeBlow"] => OfAttack(After(prompt).Blows.Sum()),
         // Flames go by the attack at their kindling, which a passive may have raised since the cast.
-        ["flames"] => 100.0 * After(prompt).Blows.Skip(1).Sum() / self.Damage,
+        ["flames"] => 100.0 * After(prompt).Blows.Skip(1).Sum() / harm / self.Damage,
         ["poison"] => OfAttack(PoisonTotal(prompt)),
-        ["poisonOfVictim"] => 100.0 * PoisonTotal(prompt) / foe.Damage,
+        ["poisonOfVictim"] => 100.0 * PoisonTotal(prompt) / harm / foe.Damage,
         ["drain"] => 100 * After(prompt).Read("self.heal") / OfAttack(Blows.Sum()),
+        ["chained"] => Chained(),
+        ["absorbed"] => Absorbed(),
         ["healed"] => After(prompt).startHealth.Count(start => start.Key.HealthPoint > start.Value),
         ["spiritHeal"] => After(prompt).Read("ally.heal") - Read("other.heal"),
         ["blocked" or "resisted"] => Spared(),
@@ -44,7 +46,7 @@ internal sealed partial class Bout
         _ => throw new ArgumentException(measure),
     };
 
-    private double OfAttack(double amount) => 100 * amount / attack;
+    private double OfAttack(double amount) => 100 * amount / harm / attack;
 
     private Bout After(string prompt)
     {
@@ -75,35 +77,87 @@ internal sealed partial class Bout
         return hits.Where(hit => !hit.HasAttacker).Sum(hit => hit.Amount);
     }
 
-    private double Chance(string prompt, string reading) => 100.0 / Rolls * Enumerable.Range(0, Rolls).Count(_ =>
+    /// <summary>What a normal attack heals, as a part of what its target has lost.</summary>
+    private double Absorbed()
     {
-        if (prompt == "cast") HurriedCast();
-        else Prompt(prompt);
-        var hasCome = Read(reading) > 0;
-        Undo();
-        Projectile_Script.DeactivateAll_Func();
-        Zone_Script.DeactiveAll_Func();
-        Effect_Script.DeactivateAll_Func();
-        return hasCome;
-    });
+        while (self.HealthPoint <= startHealth[self])
+        {
+            Undo();
+            hits.Clear();
+            Swing(foe);
+            game.Until(() => hits.Count > 0);
+        }
+
+        return 100.0 * (self.HealthPoint - startHealth[self]) / Blows[0];
+    }
+
+    /// <summary>1 when, at the best of luck, what a special attack hits brings another.</summary>
+    private int Chained()
+    {
+        Rng.Seed(new FixedRoll(0));
+        foe.Node.Position = self.GetPos_Func() + new Vector2(self.AttackRange - .1f, 0);
+        Special();
+        game.Until(() => self.GetCurrentAniState_Func() == AnimationType.Idle && Projectile_Script.ProjectileClassList.Count == 0);
+        Rng.Seed(1);
+        return self.IsAbnormalFunctionState_Func(AbnormalFunctionType.ChangeAtkAni) ? 1 : 0;
+    }
+
+    private double Chance(string prompt, string reading)
+    {
+        return Exact(100.0 / Rolls * Enumerable.Range(0, Rolls).Count(_ => HasCome()), HasCome);
+
+        bool HasCome()
+        {
+            if (prompt == "cast") HurriedCast();
+            else Prompt(prompt);
+            var hasCome = Read(reading) > 0;
+            Undo();
+            Projectile_Script.DeactivateAll_Func();
+            Zone_Script.DeactiveAll_Func();
+            Effect_Script.DeactivateAll_Func();
+            return hasCome;
+        }
+    }
 
     private double ChancePerBlow(string reading)
     {
         var count = 0;
+        foe.Subscribe_OnDamagedValue_Func(_ => Count());
+        while (hits.Count < Rolls) HasCome();
+        return Exact(100.0 * count / hits.Count, HasCome);
+
+        bool HasCome()
+        {
+            var before = count;
+            HurriedCast();
+            Count();
+            return count > before;
+        }
+
         void Count()
         {
             count += (int)Read(reading);
             Undo();
         }
+    }
 
-        foe.Subscribe_OnDamagedValue_Func(_ => Count());
-        while (hits.Count < Rolls)
+    /// <summary>
+    /// The chance is the highest roll at which something comes. It is only given if that is also how often it came, as what is rolled for
+    /// twice comes oftener.
+    /// </summary>
+    private static double Exact(double counted, Func<bool> hasCome)
+    {
+        var (least, most) = (0.0, 1.0);
+        while (most - least > .002)
         {
-            HurriedCast();
-            Count();
+            var roll = (least + most) / 2;
+            Rng.Seed(new FixedRoll(roll));
+            (least, most) = hasCome() ? (roll, most) : (least, roll);
         }
 
-        return 100.0 * count / hits.Count;
+        Rng.Seed(1);
+        var chance = 100 * least;
+        return Math.Abs(counted - chance) <= 5 * Math.Sqrt(chance * (100 - chance) / Rolls) ? chance : counted;
     }
 
     /// <summary>For each enemy and each second of the zone.</summary>
@@ -111,8 +165,12 @@ internal sealed partial class Bout
     {
         var crowd = Enumerable.Range(0, 24).Select(_ => Foe(-2, -1)).ToArray();
         var (count, seconds) = (0, 0.0);
-        while (seconds * crowd.Length < Rolls)
+        while (seconds * crowd.Length < Rolls) HasCome();
+        return Exact(100 * count / (seconds * crowd.Length), HasCome);
+
+        bool HasCome()
         {
+            var before = count;
             Bring("cast", "zone");
             seconds += game.SecondsUntil(() =>
             {
@@ -121,9 +179,8 @@ internal sealed partial class Bout
                 foreach (var monster in crowd) monster.Node.Position = ally.GetPos_Func();
                 return Read("zone") == 0;
             });
+            return count > before;
         }
-
-        return 100 * count / (seconds * crowd.Length);
     }
 
     private int PromptsBetween(string prompt, string reading)
@@ -188,7 +245,7 @@ internal sealed partial class Bout
     private double Returned()
     {
         var blocked = Spared();
-        return Blows.Sum() / 10.0 - blocked;
+        return Blows.Sum() / harm / 10.0 - blocked;
     }
 
     private double Shared()

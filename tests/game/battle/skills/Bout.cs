@@ -4,7 +4,8 @@ namespace Driftward.Tests;
 
 /// <summary>
 /// A still fight in which one number of a description is measured: the hero ("self"), a badly wounded "ally", a less wounded "other"
-/// and a "foe" without armor, of the hero's own element. Amounts are percentages, and times seconds of game time.
+/// and a "foe". He has the hero's own element and no armor, or else armor and the element that the hero's beats. Amounts are percentages,
+/// those of damage without what armor and element make of it. Times are seconds of game time.
 /// </summary>
 internal sealed partial class Bout
 {
@@ -12,13 +13,18 @@ internal sealed partial class Bout
     private readonly Hero_Script self, ally, other;
     private readonly Monster_Script foe;
     private readonly int attack;
+    private readonly bool isArmored;
+
+    /// <summary>What the foe loses to a plain blow, as a share of its damage.</summary>
+    private readonly float harm;
+
     private readonly Dictionary<(Character_Script, CharStatType), float> plainStats = [];
     private readonly Dictionary<Character_Script, int> startHealth = [];
     private readonly List<(bool HasAttacker, int Amount)> hits = [];
 
-    public Bout(GameDriver game, HeroType type, int level)
+    public Bout(GameDriver game, HeroType type, int level, bool isArmored = false)
     {
-        this.game = game;
+        (this.game, this.isArmored) = (game, isArmored);
         var arena = new Arena(game);
         // Three elements, so that no party buff blurs the picture.
         var mates = Array.FindAll([Red, Thebe, Nana], mate => arena.Owned(mate).GetElementalType != arena.Owned(type).GetElementalType);
@@ -38,6 +44,9 @@ internal sealed partial class Bout
         var hasAttacker = false;
         foe.Subscribe_OnDamagedAttacker_Func(attacker => hasAttacker = attacker is not null);
         foe.Subscribe_OnDamagedValue_Func(amount => hits.Add((hasAttacker, amount)));
+        foe.OnDamaged_Func(attack, self, DamagePrintType.None, 0);
+        harm = (float)hits[0].Amount / attack;
+        hits.Clear();
         self.AddTarget_Func(foe, true);
         ally.Change(CharStatType.HpMax, 5000, seconds: 0);
         other.Change(CharStatType.HpMax, 5000, seconds: 0);
@@ -87,8 +96,8 @@ internal sealed partial class Bout
             var (now, plain) = (who.GetCurrentStat_Func(stat), plainStats[(who, stat)]);
             return 100 * stat switch
             {
-                // The foe's armor has been taken away already.
-                CharStatType.DefencePoint when who == foe => -now / plain,
+                // Without armor, it has been taken away already.
+                CharStatType.DefencePoint when who == foe => (isArmored ? 1 : 0) - now / plain,
                 _ when who == foe => 1 - now / plain,
                 CharStatType.AttackInterval => plain / now - 1,
                 CharStatType.CritPer => now - plain,
@@ -177,14 +186,16 @@ internal sealed partial class Bout
 
     private Monster_Script Foe(float x, float y)
     {
-        var monster = Arena.Dummy(x, y, self.GetElementalType_Func() switch
+        var element = self.GetElementalType_Func();
+        if (isArmored) element = DataBase_Manager.Instance.battle.GetSuperiorityElementalType_Func(element);
+        var monster = Arena.Dummy(x, y, element switch
         {
             ElementalType.Fire => MonsterType.Slime_Red,
             ElementalType.Ice => MonsterType.Slime_Blue,
             _ => MonsterType.PinkSlime,
         });
         NotePlainStats(monster);
-        monster.Change(CharStatType.DefencePoint, -1, seconds: 0);
+        if (!isArmored) monster.Change(CharStatType.DefencePoint, -1, seconds: 0);
         Abnormal_Script.Activate_DmgEvtCtrl_Func(monster, 0, new(isUnpushable: true));
         Abnormal_Script.Activate_Unattackable_Func(monster, 0);
         return monster;

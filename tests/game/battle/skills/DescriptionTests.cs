@@ -36,10 +36,10 @@ public partial class DescriptionTests
     {
         [Red] = "self.Damage:perHero | self.DefencePoint:perHero",
         [Nana] = "self.EnergyBonus:above self.EnergyBonus:then | self.HealPower:below self.HealPower:then",
-        [Robin] = "hit> self.Hunter_MultiShot:chance special> blows | self.AttackInterval self.AttackInterval:for"
+        [Robin] = "chained hit> self.Hunter_MultiShot:chance special> blows | self.AttackInterval self.AttackInterval:for"
             + " | special> blows hit> self.Hunter_MultiShot:chance | self.AttackInterval self.AttackInterval:for",
         [Thunderer] = "kill> self.energy | kill> self.heal",
-        [Kiba] = "hit> self.Common_ChangeAtkAni:chance special> blows | hit> foe.Frozen:chance foe.Frozen:for"
+        [Kiba] = "chained hit> self.Common_ChangeAtkAni:chance special> blows | hit> foe.Frozen:chance foe.Frozen:for"
             + " | special> blows hit> self.Common_ChangeAtkAni:chance | hit> foe.Frozen:chance foe.Frozen:for",
         [Thebe] = "always> self.DefencePoint | struck> self.health:after self.health:beat self.health:period"
             + " | always> self.DefencePoint | struck> self.health:beat self.health:period",
@@ -53,7 +53,8 @@ public partial class DescriptionTests
             + " | hit> ally.shield ally.shield:for | hit> ally.Damage",
         [Meteus] = "self.energy:chance self.energy | self.Damage self.Damage:cap",
         [Gunnhild] = "swing> foe.SnowMan_Curse:for curse> unit:for snowball | snowHaste | snowball curse> unit:for | snowHaste",
-        [Brunhild] = "hit> self.Common_ChangeAtkAni:chance special> foe.Stun:for | hit> self.heal:chance self.heal",
+        [Brunhild] = "chained hit> self.Common_ChangeAtkAni:chance special> foe.Stun:for | hit> self.heal:chance absorbed"
+            + " | hit> self.Common_ChangeAtkAni:chance special> foe.Stun:for | hit> self.heal:chance absorbed",
         [Heimdall] = "hit> ally.heal:every ally.heal | hit> ally.DefencePoint ally.DefencePoint:for"
             + " | hit> ally.heal | hit> ally.DefencePoint ally.DefencePoint:for",
     };
@@ -79,6 +80,8 @@ public partial class DescriptionTests
     private static readonly Dictionary<string, double> NumberWords = new()
     {
         ["again"] = 2, ["double"] = 2, ["triple"] = 3, ["fifth"] = 5, ["half"] = 50, ["fills"] = 100,
+        // Only such hits count: those of a special attack bring none.
+        ["ordinary"] = 0,
     };
 
     [Theory]
@@ -95,7 +98,7 @@ public partial class DescriptionTests
             {
                 var text = UI_HeroInfo_SkillInfo_Script.GetDesc_Func(kind, row, level - 1);
                 foreach (var claim in Claims(text, cells[(level - 1) % cells.Length])) claims[claim.Measure] = claim;
-                Assert.All(claims.Values, claim => Check(claim, new Bout(game, hero, level), $"Level {level}", isFast));
+                Assert.All(claims.Values, claim => Check(claim, new Bout(game, hero, level, isArmored: isFast), $"Level {level}", isFast));
             }
         }));
 
@@ -112,12 +115,15 @@ public partial class DescriptionTests
         var text = RichText.Strip(perk.GetLczDesc_Func(roll, EquipData.GetCalcSkillStat_Func(weapon.equipLv)));
         // What the weapon's level adds follows the rolled value in brackets.
         text = Boosted().Replace(text, sum => $"{int.Parse(sum.Groups[1].Value) + int.Parse(sum.Groups[2].Value)}");
-        Assert.All(Claims(text, Perks[perk.name]), claim => Check(claim, new Bout(game, Robin, level: 0), perk.name, isFast));
+        Assert.All(Claims(text, Perks[perk.name]),
+            claim => Check(claim, new Bout(game, Robin, level: 0, isArmored: isFast), perk.name, isFast));
     }));
 
     private static void Play(bool isFast, Action<GameDriver> story) => GameDriver.Play(Arena.Setup, game =>
     {
         UserSystem_Manager.Instance.battle.SetOption_SpeedDouble_Func(isFast);
+        // The fast fights are also those against an armored foe, and there armor counts for much.
+        if (isFast) Pinning.Pin(DataBase_Manager.Instance.battle, new { defenceRevision = 40f });
         story(game);
     });
 
@@ -151,10 +157,9 @@ public partial class DescriptionTests
         {
             // Armor can be as little as 20 whole points.
             "self.DefencePoint" or "ally.DefencePoint" or "foe.DefencePoint" => 5,
-            // Five standard deviations.
-            "chance" or "zoneFreezes" => 5 * Math.Sqrt(stated * (100 - stated) / Bout.Rolls),
+            "chance" or "zoneFreezes" => .5,
             "for" or "after" or "period" => .06,
-            "blows" or "healed" or "every" or "sureCrits" => 0,
+            "blows" or "chained" or "healed" or "every" or "sureCrits" => 0,
             "snowHaste" or "burstReach" => 4,
             // Texts round, and the fight cuts every amount down to a whole number.
             _ => .7 + stated / 50,

@@ -71,6 +71,7 @@ public class BattleHudTests
             (Tables.battle.timeScale_1, Tables.battle.timeScale_2) = (1, 2);
             Assert.Equal((false, false, false), TryAt(0, 4));
             Assert.Equal((false, false, false), TryAt(1, 3));
+            game.Until(Lcz.Format(Localize_ToastUnlockStage, $"{Lcz.Text(Localize_WorldName2)} 4"), 1);
             Assert.False(TryAt(1, 3, wasOn: true).Auto);
             Assert.Equal((true, true, false), TryAt(1, 4));
             Assert.Equal((true, true, false), TryAt(2, 2));

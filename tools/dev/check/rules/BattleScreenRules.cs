@@ -15,6 +15,10 @@ public sealed class BattleScreenRules : ContentRules
         RequireEvent(UI_ChapterEnter_Manager.Instance.anim.DefaultClip, Screens, "the stage banner");
         RequireEvent(TowerScreen.Floor().Get<UI_InfiniteTower_FloorElem_Script>()!.clearAniClip, Dungeons, "the tower's climb");
 
+        foreach (var parts in UI_Dungeon_Manager.Instance.dungeonListClass.elemClassArr.Select(entry => entry.parts))
+            Require(parts.noticeMarkClass.Node.SiblingIndex < parts.lockSystemClass.groupObj.SiblingIndex, Dungeons, parts.titleTmp.Text,
+                "its red mark lies over its lock");
+
         foreach (var kind in Every.Value<DamagePrintType>())
         {
             var pool = CombatTexts.Entries.FirstOrDefault(entry => entry.poolingType == PoolingSystem_Manager.GetPoolingType_Func(kind));

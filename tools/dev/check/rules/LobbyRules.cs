@@ -5,6 +5,8 @@ public sealed class LobbyRules : ContentRules
 {
     private const string Common = "src/content/ui/common/", Lobby = "src/content/ui/lobby/";
 
+    private const int MostTapsASecond = 8;
+
     public override bool NeedsGame => true;
 
     public override void Check()
@@ -19,6 +21,14 @@ public sealed class LobbyRules : ContentRules
 
         foreach (var page in Prologue.Build(new Node("Title")).groupAniClipArr)
             Require(page.Events.Any(each => each.Time == page.Duration), Common + "Prologue.cs", page.Name, "has no event at its end");
+
+        var ui = Data.ui;
+        float interval = ui.continuousBtn_BeginDelay;
+        int repeats = 0;
+        for (float time = interval; time < 1; time += interval, repeats++)
+            interval = Math.Max(interval - ui.continuousBtn_DecreaseInterval, ui.continuousBtn_MaxInterval);
+        Require(repeats > MostTapsASecond, "src/game/data/screens/DataBase_Manager.UI.Settings.cs", "continuousBtn",
+            "holding a button must beat tapping it");
 
         var map = UI_WorldMap_Manager.Instance;
         RequireEvents(

@@ -11,6 +11,7 @@ public sealed class WordingRules : ContentRules
         CheckHeroes();
         CheckItems();
         Says(Constant(Define_RAPIDHUNTING_TIME) == 120, "two hours", Localize_UIRapidHuntDesc, Localize_TutorialLevel2);
+        Says(Constant(Define_HERO_SLOT_INCREASE) == 10, "that ten slots are sold at a time", Localize_UIBuyHeroSlot);
         Says(Constant(Define_DRAW_EPICCOUNT) <= 10, "that ten draws hold an Epic", Localize_TutorialShop3);
         Says(Constant(Define_EQUIPLVUP_FAIL_ADDPERCENT) > 0, "that a failure betters the odds", Localize_ToastEquipUpgradeFail);
         Says(Data.stage is { towerKeyCost: 1, equipDungeon_EnterCost: 1 }, "that a win costs one key",

@@ -10,7 +10,7 @@ public static class DrawCards
     public static Node Hero()
     {
         var look = new Look(HeroCards.CardSize, "shop/card-back", front => Texts.GetLcz_Func(Shown<UI_HeroCard_Script>(front).GetHeroType));
-        look.Name.Sized(172, 44).Bottom(8);
+        look.Name.Sized(196, 44).Bottom(8);
         return look.Wired(new UI_GachaElem_Hero_Script
         {
             elemTrf = look.Front, anim = look.Anim, openAni = look.Quick, openAni2 = look.Slow,
@@ -70,7 +70,6 @@ public static class DrawCards
             Back.ShineInterval = 2;
             Front = Kit.Layer(turning, "front");
             Name = Kit.Text(turning, 32, 0);
-            Name.MinSize = 22;
             flash = Kit.Rounded(turning, Color.White, 0, 0).Stretched(4);
 
             Sparks = ByGrade(root, HeroGrade.Normal, (rank, color) => new()

@@ -30,15 +30,14 @@ public static class FrontPackageScreen
 
     public static Node BadgeTemplate()
     {
-        var root = new Node("badge").Sized(136, 160);
-        var button = Kit.Tappable(root, "OfferBadge", 136, 160);
+        var root = new Node("badge").Sized(136, 168);
+        var button = Kit.Tappable(root, "OfferBadge", 136, 168);
         Kit.Rays(Kit.Box(button.Face, "light").Top(64), 200, Palette.Gold);
         var frame = Kit.Icon(button.Face, "ui/slot-legend", 128).Top(0).Node;
         var hero = Kit.Icon(Kit.Box(frame, "window", 104, 104).Add(new Clipper()).Node, null, 128);
         Kit.Icon(frame, "icons/menu/offer", 60).TopRight(-16, -12).Pulsing(.15f);
 
-        var time = Kit.Text(Kit.Image(button.Face, "ui/pill", 180, 44).Bottom(0).Node, Kit.SmallestText, 164);
-        (time.Wrap, time.MinSize) = (false, 20);
+        var time = Kit.Text(button.Face, Kit.SmallestText, 196, 68).Aligned(.5f, 1).Top(120);
         button.Clicked += root.Add(new UI_FrontPackage_Badge_Script { heroImg = hero, remainTmp = time }).CallBtn_SelectedElem_Func;
         return root;
     }

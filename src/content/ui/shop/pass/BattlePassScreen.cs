@@ -51,15 +51,14 @@ public static class BattlePassScreen
         Node progress = Kit.Layer(button.Face, "progress"), waiting = Kit.Layer(button.Face, "waiting");
         var gauge = Kit.Gauge(progress, Palette.Yellow, 96, 24).Top(-4, 12);
         var level = Kit.Image(progress, "ui/level-badge", 52, 60).TopLeft(-8, -20).Node;
-        var tag = Kit.Image(waiting, "ui/button-green", 148, 56).Top(-24).Pulsing().Node;
+        var tag = Kit.Image(waiting, "ui/button-green", 200, 56).Top(-24).Pulsing().Node;
 
         var script = button.Node.Add(new UI_BattlePassBtn_Script
         {
             groupObj = button.Node, titleTmp = button.Label, normalStateObj = progress, gaugeImg = gauge.Fill,
             lvTmp = Kit.Text(level, Kit.SmallestText, 52).At(0, 3),
-            collectStateObj = waiting, collectTmp = Kit.Text(tag, Kit.SmallestText, 132).At(0, 4),
+            collectStateObj = waiting, collectTmp = Kit.Text(tag, Kit.SmallestText, 188).At(0, 4),
         });
-        (script.collectTmp.Wrap, script.collectTmp.MinSize) = (false, 20);
         button.Clicked += script.CallBtn_Func;
         return script;
     }
@@ -69,14 +68,10 @@ public static class BattlePassScreen
 
     private static UI_BattlePass_Expire_Script Season(Node banner)
     {
-        var timer = ShopKit.Timer(banner, 336).TopLeft(284, 110).Value;
-
-        // Japanese and Korean spell out all four units.
-        timer.MinSize = 22;
         return banner.Add(new UI_BattlePass_Expire_Script
         {
             titleTmp = Kit.Text(banner, 30, 220, 72).AlignedLeft().TopLeft(48, 100),
-            timerTmp = timer,
+            timerTmp = ShopKit.Timer(banner, 364).TopLeft(284, 110).Value,
         });
     }
 

@@ -111,8 +111,8 @@ public sealed class UI_HeroSkillController_Manager : Component
     private static void TellUnlock(string worldKey, string stageKey)
     {
         var (world, stage) = (Tuning.Count(worldKey), Tuning.Count(stageKey));
-        Toast(
-            UI_Toast_Manager.ToastType.UnlockContentCondition, stage == 0 ? world.ToString_Func() : $"{world + 1}-{stage}");
+        if (stage == 0) Toast(UI_Toast_Manager.ToastType.UnlockContentCondition, world.ToString_Func());
+        else Toast(UI_Toast_Manager.ToastType.UnlockStageCondition, Data.world.GetWorldData_Func(world).GetStageTitle_Func(stage - 1));
     }
 
     private UI_HeroSkillController_Script? FindSlot(HeroType heroType) =>

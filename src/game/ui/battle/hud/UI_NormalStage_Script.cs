@@ -17,7 +17,7 @@ public sealed class UI_NormalStage_Script : Component
     {
         groupObj.Shown = true;
         var world = User.stage.GetCurrentWorldData_Func();
-        nameTmp.Text = $"{world.GetWorldName_Func()} {world.GetStageDataID_Func(stageDataKey) + 1}";
+        nameTmp.Text = world.GetStageTitle_Func(world.GetStageDataID_Func(stageDataKey));
 
         var stage = Data.stage.GetStageData_Func(stageDataKey);
         for (int order = 0; order < stage.FieldNum; order++)

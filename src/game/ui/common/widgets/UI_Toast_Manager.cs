@@ -33,6 +33,7 @@ public sealed class UI_Toast_Manager : Component
         FullEvolutionIngredient = 30020,
         LackQuantity = 40000,
         UnlockContentCondition = 50000,
+        UnlockStageCondition = 50001,
         OnPressGuide_HeroLvUp = 50010,
         LockUI = 50020,
         BattlePass_AlreadyCollected = 60000,
@@ -49,7 +50,7 @@ public sealed class UI_Toast_Manager : Component
         EquipDungeon_TryEnterLockDungeon = 120000,
     }
 
-    /// <param name="value">Fills the placeholder of <see cref="ToastType.UnlockContentCondition"/>; other types ignore it.</param>
+    /// <param name="value">Fills the placeholder of a text that has one: the world or the stage that unlocks something.</param>
     public void OnToast_Func(ToastType toastType, string? value = null)
     {
         if (toastType != ToastType.None) UI_Toast_Script.Actiavte_Func(toastType, value);

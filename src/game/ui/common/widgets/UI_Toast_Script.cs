@@ -32,8 +32,7 @@ public sealed class UI_Toast_Script : Component, IPooler
     {
         Node.Shown = true;
         Node.BringToFront();
-        string key = LczKeyOf(toastType);
-        contentTmp.Text = toastType == ToastType.UnlockContentCondition ? Lcz.Format(key, value) : Lcz.Text(key);
+        contentTmp.Text = Lcz.Format(LczKeyOf(toastType), value);
         var ui = Data.ui;
         duration = ui.toastDefaultDuration + ui.toastAdditionDuration * contentTmp.Text.Length;
     }
@@ -74,6 +73,7 @@ public sealed class UI_Toast_Script : Component, IPooler
         ToastType.FullEvolutionIngredient => GameDataKeys.Localize_ToastFullEvolutionIngredient,
         ToastType.LackQuantity => GameDataKeys.Localize_ToastLockQuantity,
         ToastType.UnlockContentCondition => GameDataKeys.Localize_ToastUnlockContentCondition,
+        ToastType.UnlockStageCondition => GameDataKeys.Localize_ToastUnlockStage,
         ToastType.OnPressGuide_HeroLvUp => GameDataKeys.Localize_ToastHeroLVUP_PushGuide,
         ToastType.LockUI => GameDataKeys.Localize_ToastLockUI,
         ToastType.BattlePass_LackLv => GameDataKeys.Localize_ToastLackBattlePassLv,

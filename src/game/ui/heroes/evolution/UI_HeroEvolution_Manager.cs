@@ -63,6 +63,7 @@ public sealed partial class UI_HeroEvolution_Manager : Component
     {
         autoBtnTmp.SetLcz_Func(Localize_UIHeroEvolutionAuto);
         evolveBtnTmp.SetLcz_Func(Localize_UIHeroEvolutionEvoluting);
+        if (ingredientElemClassList is [var target, ..]) gradeInfo.SetData_Func(OwnedHero(target.UserHeroKey));
     }
 
     public void Deactivate_Func(bool isInit = false)
