@@ -40,7 +40,8 @@ public class NavigationTests
     [InlineData(.1f, .8f, false, .1f, 1.11f)]
     [InlineData(8, 2, false, 4.89f, 2)]
     [InlineData(-9, -9, false, -4.89f, -4.89f)]
-    public void AnUnwalkablePointMovesToTheNearestEdge(float x, float y, bool isWalkable, float validX, float validY) => Fresh.Run(() =>
+    [InlineData(2, 4.9f, false, 2, 4.89f)] // Just level with the topmost corner.
+    public void AnUnwalkablePointMovesToTheNearestEdgeAndAWayLeadsFromIt(float x, float y, bool isWalkable, float validX, float validY) => Fresh.Run(() =>
     {
         var map = Yard();
         var valid = map.GetValidPos_Func(new Vector2(x, y));
@@ -48,6 +49,7 @@ public class NavigationTests
         Assert.Equal(isWalkable, map.CheckPointIsValid_Func(new Vector2(x, y)));
         Assert.True(map.CheckPointIsValid_Func(valid));
         Assert.True(Vector2.Distance(valid, new Vector2(validX, validY)) < .03f, valid.ToString());
+        Assert.NotNull(Path(map, new Vector2(x, y), new Vector2(-3, -2)));
     });
 
     [Fact]
@@ -144,20 +146,20 @@ public class NavigationTests
     });
 
     [Fact]
-    public void AStandingAgentShufflesOutOfItsGapAndComesToRestBetweenTwoOthers() => Fresh.Run(() =>
+    public void StandingAgentsShuffleApartByTheNarrowerGapAndComeToRest() => Fresh.Run(() =>
     {
         Yard();
-        var (rooted, free) = (Agent(3, 3), Agent(2.9f, 3));
-        free.standingGap = 1;
+        var (broad, slim, late) = (Agent(3, 3), Agent(2.9f, 3), Agent(2.95f, 3));
+        (broad.standingGap, slim.standingGap) = (2, 1);
         Steps.Seconds(2);
 
-        Assert.Equal(new Vector2(3, 3), rooted.ThisPosition);
-        Assert.Equal(2, free.ThisPosition.X, .06);
+        Assert.Equal(1, broad.ThisPosition.X - slim.ThisPosition.X, .06);
+        Assert.Equal(new Vector2(2.95f, 3), late.ThisPosition);
 
-        Agent(1.1f, 3);
-        Steps.Seconds(2);
-        var settled = free.ThisPosition;
+        late.standingGap = 1;
+        Steps.Seconds(3);
+        var settled = (broad.ThisPosition, slim.ThisPosition, late.ThisPosition);
         Steps.Run();
-        Assert.Equal(settled, free.ThisPosition);
+        Assert.Equal(settled, (broad.ThisPosition, slim.ThisPosition, late.ThisPosition));
     });
 }

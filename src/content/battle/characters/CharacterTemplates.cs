@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>The bodiless characters. Each borrows a view when it spawns.</summary>
 public static class CharacterTemplates
 {
-    private const float PickUpRadius = .6f, StandingGap = 1.5f, BossGap = 2.4f;
+    private const float PickUpRadius = .6f, HeroGap = 2, MonsterGap = 1.3f, BossGap = 2.4f;
 
     public static Node Hero()
     {
@@ -15,7 +15,7 @@ public static class CharacterTemplates
         node.Add(new Hero_Script
         {
             behaviorTree = Tree(node, CharacterTrees.Hero()),
-            navAgent = Agent(node),
+            navAgent = Agent(node, HeroGap),
             thisCol = HitCircle(node, radius: .45f),
             feetCol = Feet(node),
             spawnClass = node.Add(new Character_Spawn()),
@@ -41,7 +41,7 @@ public static class CharacterTemplates
         node.Add(new Monster_Script
         {
             behaviorTree = Tree(node, CharacterTrees.Monster()),
-            navAgent = Agent(node),
+            navAgent = Agent(node, MonsterGap),
             thisCol = HitCircle(node, radius: .5f),
             feetCol = Feet(node),
             spawnClass = node.Add(new Character_Spawn()),
@@ -93,7 +93,7 @@ public static class CharacterTemplates
 
     // Light and quick to start and stop, so that a step aside in a fight is short. The gap keeps walkers apart too; an avoidance radius
     // would make them swerve, and a swerve turns a figure round.
-    private static NavAgent_Script Agent(Node node, float standingGap = StandingGap) => node.Add(new NavAgent_Script
+    private static NavAgent_Script Agent(Node node, float standingGap) => node.Add(new NavAgent_Script
     {
         mass = 6,
         accelerationRate = 6,

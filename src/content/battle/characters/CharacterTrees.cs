@@ -88,7 +88,8 @@ public static class CharacterTrees
             pace, new TryGetSearchNearestTarget_Conditional(self.Search, found, enemies), new VKT_AddTarget(self.Targets, found));
     }
 
-    // Whoever stands within reach stays there: an archer that backed away from a chaser would turn twice for every shot.
+    // Whoever stands within reach stays there: an archer that backed away from a chaser would turn twice for every shot. And it turns to
+    // a target only when it strikes, as others may fell it before that.
     private static TreeTask Fight(VKT_SetCharacter self)
     {
         var target = new Shared<IFieldSearchable>();
@@ -98,13 +99,13 @@ public static class CharacterTrees
         var renewPatience = new TimerStarter(deadline, isWaiting, Patience);
         var isPatient = new IsTimerCalculating(deadline, isWaiting);
         var isReady = new VKT_CheckAttackIntervalReady(self.Attack);
-        var attack = new Sequence(Stand(self), new VKT_Char_Attack(self.Attack, target), renewPatience);
+        var attack = new VKT_Char_Attack(self.Attack, target);
         var failAndRenewPatience = new Inverter(renewPatience);
         return new Sequence(
             new Selector(new VKT_TryGetTarget_Conditional(self.Targets, target), failAndRenewPatience),
             new Selector(
-                new Sequence(isInRange, isReady, new Inverter(isPatient), attack),
-                new Sequence(isInPlace, Halt(self), new Selector(new VKT_StepBack(self.Character, target), attack)),
+                new Sequence(isInRange, isReady, new Inverter(isPatient), Stand(self), attack, renewPatience),
+                new Sequence(isInPlace, Stand(self), renewPatience, new Selector(new Inverter(isReady), attack)),
                 new Sequence(
                     new Selector(isInRange, renewPatience), new VKT_SetMoveState_Target(self.Move, target), new VKT_Move(self.Move))));
     }

@@ -85,7 +85,7 @@ public static class FieldViews
     }
 
     private static Node[] HeroMarks(Node view) =>
-        Marks(view, "Hero", new(-.8f, -2.5f), new(.8f, -2.5f), new(-2.1f, -3.4f), new(2.1f, -3.4f));
+        Marks(view, "Hero", new(-1, -2), new(1, -2), new(-1, -4.5f), new(1, -4.5f));
     private static Node[] EndMarks(Node view) => Marks(view, "End", new(0, Stride / 2), new(0, -Stride / 2));
     private static Node[] CornerMarks(Node view) => Marks(view, "Corner", new(-3.6f, -4.2f), new(3.6f, 4.4f));
 

@@ -6,8 +6,8 @@ public sealed partial class NavAgent_Script
     /// <summary>Figures are taller than they are wide, so one behind another needs a longer gap, and is pushed to the side.</summary>
     private static readonly Vector2 Shape = new(1, 1.3f);
 
-    /// <summary>Units a second for one who stands, and the share of its top speed for one who walks.</summary>
-    private const float ShuffleSpeed = 2.2f, SidestepShare = .7f;
+    /// <summary>Units a second.</summary>
+    private const float ShuffleSpeed = 2.2f;
 
     /// <summary>The distance over which the shuffle slows down, and the share of its speed at which it stops.</summary>
     private const float ShuffleEase = .5f, LeastShuffle = .1f;
@@ -15,7 +15,7 @@ public sealed partial class NavAgent_Script
     /// <summary>For each this many on the field an agent looks round a step later, so a crowd costs no more a head.</summary>
     private const int AgentsPerLook = 12;
 
-    /// <summary>Two agents keep the wider of their gaps between them. With 0 this one never makes room.</summary>
+    /// <summary>Two agents keep the narrower of their gaps between them. With 0 this one never makes room.</summary>
     public float standingGap;
 
     public IFootwork? footwork;
@@ -29,9 +29,6 @@ public sealed partial class NavAgent_Script
         /// <summary>False in a leap or in hiding, when nobody makes room for it.</summary>
         bool IsInTheWay { get; }
 
-        /// <summary>From -1 for as fast as may be to the left, to 1 for the right.</summary>
-        float GetLean_Func();
-
         /// <summary>The closest that it may come to a point and still go on with what it is doing.</summary>
         Vector2 GetLeashedPos_Func(Vector2 point);
     }
@@ -43,10 +40,8 @@ public sealed partial class NavAgent_Script
 
         // A walker only steps aside, or whoever stood in its way would hold it up.
         var aside = MovingDirection.Rotated(90);
-        var shuffle = HasPath
-            ? (2 * Vector2.Dot(pressure, aside) * aside).Limited(1) * SidestepShare * maxSpeed
-            : pressure.Limited(1) * ShuffleSpeed;
-        var next = ThisPosition + shuffle * Time.Delta;
+        var shuffle = HasPath ? 2 * Vector2.Dot(pressure, aside) * aside : pressure;
+        var next = ThisPosition + shuffle.Limited(1) * ShuffleSpeed * Time.Delta;
         next = footwork?.GetLeashedPos_Func(next) ?? next;
         if (GetNavMapClass_Func().CheckPointIsValid_Func(next)) ThisPosition = next;
     }
@@ -54,10 +49,10 @@ public sealed partial class NavAgent_Script
     private void LookRound()
     {
         var (agents, position) = (FieldSystem_Manager.Instance.GetAllAgentList_Func(), ThisPosition);
-        (pressure, stepsToLook) = (new Vector2(footwork?.GetLean_Func() ?? 0, 0), agents.Count / AgentsPerLook);
+        (pressure, stepsToLook) = (Vector2.Zero, agents.Count / AgentsPerLook);
         foreach (var other in agents)
         {
-            var (away, gap) = ((position - other.ThisPosition) / Shape, float.MaxNative(standingGap, other.standingGap));
+            var (away, gap) = ((position - other.ThisPosition) / Shape, Math.Min(standingGap, other.standingGap));
             if (away.LengthSquared() >= gap * gap || !other.isActive || other.footwork?.IsInTheWay == false) continue;
             // The push fades out towards the gap, so that somebody between two others comes to rest instead of trembling.
             pressure += away.Normalized() / Shape * (gap - away.Length()) / ShuffleEase;

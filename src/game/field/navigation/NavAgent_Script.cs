@@ -82,6 +82,19 @@ public sealed partial class NavAgent_Script : Component, ILateUpdated
 
     public static NavMap2D_Script GetNavMapClass_Func() => FieldSystem_Manager.Instance.GetNavMapClass_Func();
 
+    /// <summary>The point of the path that is this long a walk away, or its end.</summary>
+    public Vector2 GetPointAhead_Func(float distance)
+    {
+        var from = ThisPosition;
+        foreach (var point in activePathList)
+        {
+            var step = point - from;
+            if (step.Length() >= distance) return from + step.Limited(distance);
+            (from, distance) = (point, distance - step.Length());
+        }
+        return from;
+    }
+
     public void Init_Func() => PrimeGoal = ThisPosition;
     public void Activate_Func() => isActive = true;
     public void Deactivate_Func() => isActive = false;

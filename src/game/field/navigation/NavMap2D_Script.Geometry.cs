@@ -44,7 +44,7 @@ public sealed partial class NavMap2D_Script
     /// <summary>An outline in the world. Its bounds spare most queries the edges.</summary>
     public sealed class Polygon(Vector2[] outline)
     {
-        private const float EdgeGap = .01f;
+        internal const float EdgeGap = .01f;
 
         public readonly Vector2[] points = outline;
 
@@ -56,12 +56,13 @@ public sealed partial class NavMap2D_Script
         internal bool Contains(Vector2 point)
         {
             if (!point.CheckInside_Func(min, max)) return false;
-            var outside = new Vector2(min.X - .1f, point.Y);
             bool isInside = false;
             for (int i = 0; i < points.Length; i++)
             {
+                // A corner on the point's level belongs to one of its two edges only, or the level of the topmost would count as inside.
                 var (from, to) = (points[i], After(points, i));
-                if ((from.Y - point.Y) * (to.Y - point.Y) <= 0) isInside ^= SegmentsCross(outside, point, from, to);
+                if (from.Y > point.Y == to.Y > point.Y) continue;
+                isInside ^= point.X > from.X + (to.X - from.X) * (point.Y - from.Y) / (to.Y - from.Y);
             }
             return isInside;
         }

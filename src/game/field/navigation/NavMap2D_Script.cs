@@ -124,7 +124,7 @@ public sealed partial class NavMap2D_Script : Component
     private Vector2[]? Search(PathRequest request)
     {
         isProcessingPath = true;
-        (startNode.Position, endNode.Position) = (GetValidPos_Func(request.start), request.end);
+        (startNode.Position, endNode.Position) = (FreeFromEdge(GetValidPos_Func(request.start)), FreeFromEdge(request.end));
         startNode.Links.Clear();
         if (CheckLOS(startNode.Position, endNode.Position)) startNode.Links.Add(endNode);
         foreach (var node in nodeList)
@@ -138,6 +138,10 @@ public sealed partial class NavMap2D_Script : Component
         isProcessingPath = false;
         return path;
     }
+
+    /// <summary>Rounding can put a point right on an edge, which then bars every way from it.</summary>
+    private Vector2 FreeFromEdge(Vector2 point) =>
+        GetCloserEdgePoint_Func(point) is var free && Vector2.Distance(point, free) < 2 * Polygon.EdgeGap ? free : point;
 
     private PolyMap CreatePolyMap(bool isGenerateMaster) => new(
         isGenerateMaster ? CreateMasterPolygons() : polyMapClass?.masterPolygons ?? [],

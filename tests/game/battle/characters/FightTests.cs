@@ -85,28 +85,41 @@ public sealed class FightTests
     });
 
     [Theory]
-    [InlineData(HeroType.Robin, .6f, 3, false)]
-    [InlineData(HeroType.Red, .6f, 4, false)]
-    [InlineData(HeroType.Robin, 3, 1, true)]
-    [InlineData(HeroType.Red, 3, 1, true)]
-    public void AHeroStepsRoundATargetThatIsJustBehindAndTurnsOnceForOneAtItsBack(HeroType type, float x, float y, bool turns) =>
-        Spar([type], game =>
+    [InlineData(HeroType.Robin, .6f, 3)]
+    [InlineData(HeroType.Red, .6f, 4)]
+    [InlineData(HeroType.Robin, 3, 6)]
+    [InlineData(HeroType.Red, 3, 6)]
+    public void AHeroTurnsOnceForATargetAtItsBackAndBeforeItHasWalkedFar(HeroType type, float x, float y) => Spar([type], game =>
+    {
+        Hero.Node.Position = Spot(0, -1);
+        var (dummy, figure) = (Dummy(x, y - 1).Padded(), Hero.GetAnimationState_Func());
+        var (facings, narrowest, backwards) = (new List<float> { 1 }, 1f, 0f);
+        game.Stepped += _ =>
         {
-            Hero.Node.Position = Spot(0, 0);
-            var (dummy, figure) = (Dummy(x, y).Padded(), Hero.GetAnimationState_Func());
-            var (facings, narrowest) = (new List<float> { 1 }, 1f);
-            game.Stepped += _ =>
-            {
-                if (figure.ScaleX != facings[^1]) facings.Add(figure.ScaleX);
-                narrowest = Math.Min(narrowest, figure.Node.Scale.X);
-            };
-            Hero.SetOrder_OrderCancel_Func();
+            if (figure.ScaleX != facings[^1]) facings.Add(figure.ScaleX);
+            narrowest = Math.Min(narrowest, figure.Node.Scale.X);
+            if (figure.ScaleX > 0) backwards = Hero.GetPos_Func().X - Spot(0, 0).X;
+        };
+        Hero.SetOrder_OrderCancel_Func();
 
-            game.Wait(4);
+        game.Wait(4);
 
-            Assert.Equal(turns ? [1, -1] : [1], facings);
-            Assert.True(dummy.Lost() > 0 && dummy.GetPos_Func().X > Hero.GetPos_Func().X == turns && narrowest > .75f);
-        });
+        Assert.Equal([1, -1], facings);
+        Assert.True(dummy.Lost() > 0 && narrowest > .75f);
+        Assert.InRange(backwards, 0, .7f);
+    });
+
+    [Fact]
+    public void AnArcherAtTheWatersEdgeShootsAcrossWithoutRunningOnTheSpot() => Spar([HeroType.Robin], game =>
+    {
+        var map = FieldSystem_Manager.Instance.GetNavMapClass_Func();
+        map.AddObstacle_Func(FieldArt.Obstacle(map.Node, FieldArt.Box(-6, 0, 6, 2)), isGenerateMap: true);
+        Hero.Node.Position = Spot(0, -.2f);
+        Hero.SetOrder_OrderCancel_Func();
+        Hero.AddTarget_Func(Dummy(0, 4.4f).Padded());
+
+        game.Until(() => Hero.GetCurrentAniState_Func() == AnimationType.Attack, .2);
+    });
 
     [Fact]
     public void AMeleeSpreadsOutWhereItBegan() => Spar([HeroType.Red, HeroType.Thebe], game =>

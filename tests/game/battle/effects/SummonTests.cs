@@ -66,7 +66,7 @@ public sealed class SummonTests
     [Fact]
     public void ProvokedMonstersKnockTheScareCrowDownWithEveryKindOfAttack() => Spar(game =>
     {
-        var settings = new SkillData_Abnormal_Summon_ScareCrow { hpPer = .5f, provokeRange = 9, provokeTime = 2 };
+        var settings = new SkillData_Abnormal_Summon_ScareCrow { hpPer = .5f, provokeRange = 15, provokeTime = 2 };
         foreach (var type in new[] { MonsterType.PinkSlime, MonsterType.Bee, MonsterType.Golem, MonsterType.Trient })
         {
             // It lands some way from this spot, but never where the hero would catch the shots.

@@ -6,8 +6,11 @@ public class Character_Move : CharacterComponent
     private const float FallBackShare = .75f, BesideShare = .9f;
     private const float RightAngle = 90, LeftAngle = 270;
 
-    /// <summary>A walk that is more upright than this keeps its facing, or every swerve would turn the figure round.</summary>
-    private const float MinSidewaysShare = .7f, MinSidewaysShareToTarget = .8f;
+    /// <summary>
+    /// A character faces where the next stretch of its path leads, if that is this far aside. Were it to face where it is heading in this
+    /// step, every swerve would turn the figure round.
+    /// </summary>
+    private const float Stretch = 3, LeastAside = .6f;
 
     private readonly Observer_Action<bool> arriveDoneObserver = new();
     private readonly Action<bool> moveDoneDel;
@@ -68,9 +71,9 @@ public class Character_Move : CharacterComponent
         }
 
         var agent = charClass.navAgent;
-        var sideways = agent.MovingDirection.X;
-        if (Math.Abs(sideways) > (iTarget is null ? MinSidewaysShare : MinSidewaysShareToTarget))
-            charClass.SetDirection_Func(isLeft: sideways < 0);
+        var aside = agent.GetPointAhead_Func(Stretch).X - CharPos.X;
+        if (Math.Abs(aside) > LeastAside)
+            charClass.SetDirection_Func(isLeft: aside < 0);
         charClass.PlayAni_Move_Func();
         agent.SetDestination_Func(ArrivePos, moveDoneDel);
     }
