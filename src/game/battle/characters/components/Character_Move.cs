@@ -10,7 +10,7 @@ public class Character_Move : CharacterComponent
     /// A character faces where the next stretch of its path leads, if that is this far aside. Were it to face where it is heading in this
     /// step, every swerve would turn the figure round.
     /// </summary>
-    private const float Stretch = 3, LeastAside = .6f;
+    private const float Stretch = 3, LeastAside = .7f;
 
     private readonly Observer_Action<bool> arriveDoneObserver = new();
     private readonly Action<bool> moveDoneDel;
