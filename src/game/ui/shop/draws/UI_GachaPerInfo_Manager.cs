@@ -48,7 +48,8 @@ public sealed class UI_GachaPerInfo_Manager : Component
     /// <summary>Does nothing for an item that is no hero stone.</summary>
     public void Activate_HeroStone_Func(ItemType itemType)
     {
-        if (GachaKeyOf(itemType) is { } gachaKey) Actiavte_Func(gachaKey, GachaData.PoolCategory.Hero);
+        if (Data.item.TryGetItemData_Func(itemType, ItemCategory.Stone, out var stone))
+            Actiavte_Func(stone.consumableKey, GachaData.PoolCategory.Hero);
     }
 
     public void Deactivate_Func()
@@ -58,19 +59,6 @@ public sealed class UI_GachaPerInfo_Manager : Component
     }
 
     public void CallBtn_Okay_Func() => Deactivate_Func();
-
-    private static string? GachaKeyOf(ItemType stone) => stone switch
-    {
-        ItemType.StoneFire => Gacha_Gacha_HeroStone_Fire,
-        ItemType.StoneIce => Gacha_Gacha_HeroStone_Ice,
-        ItemType.StoneGrass => Gacha_Gacha_HeroStone_Grass,
-        ItemType.StoneNormal => Gacha_Gacha_HeroStone_Normal,
-        ItemType.StoneRare => Gacha_Gacha_HeroStone_Rare,
-        ItemType.StoneEpic => Gacha_Gacha_HeroStone_Epic,
-        ItemType.StoneLegend => Gacha_Gacha_HeroStone_Legend,
-        ItemType.StoneMistic => Gacha_Gacha_HeroStone_Myth,
-        _ => null,
-    };
 
     private readonly record struct Chance(HeroGrade grade, float per);
 }

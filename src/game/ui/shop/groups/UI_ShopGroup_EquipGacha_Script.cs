@@ -51,8 +51,8 @@ public sealed class UI_ShopGroup_EquipGacha_Script : UI_ShopGroup_Script, UI_Sho
 
     public void SyncEpicFixedValue_Func() => SetLanguage_Func();
 
-    public void CallBtn_PopUpPer_Func() =>
-        UI_GachaPerInfo_Manager.Instance.Actiavte_Func(GameDataKeys.Gacha_Gacha_WeaponDraw_ALL, GachaData.PoolCategory.Weapon);
+    public void CallBtn_PopUpPer_Func() => UI_GachaPerInfo_Manager.Instance.Actiavte_Func(
+        Data.once.GetOnceData_Func(GameDataKeys.Once_OnceGacha_Equip)!.value1, GachaData.PoolCategory.Weapon);
 
     protected override void ActivateElems()
     {
