@@ -28,10 +28,13 @@ install_missing() {
   } >/dev/null 2>&1 || echo "Could not install them. To do it yourself: sudo apt-get install ${missing[*]}" >&2
 }
 
-# Runs a dotnet command, and speaks only when that fails.
+# Runs a dotnet command, and speaks only when that fails: with the errors alone, if it names any. MSB3073 adds to those of a tool
+# merely that it failed.
 quietly() {
   local output
-  output=$(dotnet "$@" --verbosity quiet 2>&1) || { sort -u <<<"$output" >&2; exit 1; }
+  output=$(dotnet "$@" --verbosity quiet 2>&1) && return
+  { grep ': error ' <<<"$output" | grep -v ' MSB3073: ' | sort -u | grep . || sort -u <<<"$output"; } >&2
+  exit 1
 }
 
 # Builds a project in a configuration.

@@ -26,6 +26,11 @@ internal static class Program
             Console.Error.WriteLine($"{error.Place}: error DATA: {error.Message}");
             return 1;
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{assets}: error DATA: {error.Message}");
+            return 1;
+        }
     }
 
     private static List<Table> ReadTables(string assets)

@@ -3,6 +3,8 @@ namespace Driftward.DataBuild;
 /// <summary>Spells out the long tables (worlds, stages, towers, costs) from the short ones in assets/data/progression.</summary>
 public sealed class Progression(string folder)
 {
+    private const int MostStages = 1000;
+    private const int MostFields = 10;
     private const int EliteStageInterval = 4;
     private const int TowerMilestoneInterval = 10;
     private const int StarCostInterval = 10;
@@ -16,7 +18,13 @@ public sealed class Progression(string folder)
     private readonly Dictionary<string, int> lastDealt = [];
     private int dealtCount;
 
-    public IEnumerable<Table> Tables() => [Worlds(), Stages(), .. towers.Rows.Select(Tower), HeroLevelCosts(), WeaponLevelCosts()];
+    public IEnumerable<Table> Tables()
+    {
+        Table[] tables = [Worlds(), Stages(), .. towers.Rows.Select(Tower), HeroLevelCosts(), WeaponLevelCosts()];
+        return fields.Rows.Find(field => !lastDealt.ContainsKey(field.Key)) is { } idle
+            ? throw idle.Wrong("no stage or floor has a turn for its role between 'from' and 'until'.")
+            : tables;
+    }
 
     private Table Worlds()
     {
@@ -24,9 +32,9 @@ public sealed class Progression(string folder)
             "World", worlds.Source, ["worldGrade:int", "worldType", "islandPathType", "monsterType", "nameLcz", "stageIdList:list"]);
         foreach (var (order, world) in worlds.Rows.Index())
         {
-            var stageKeys = Enumerable.Range(1, world.Get<int>("stages")).Select(stage => StageKey(order, stage)).ToArray();
-            table.Add(world.Key, world.Cells["grade"], world.Cells["theme"], world.Cells["path"], world.Cells["boss"], world.Cells["name"],
-                stageKeys);
+            var stageKeys = Enumerable.Range(1, StagesOf(world)).Select(stage => StageKey(order, stage)).ToArray();
+            table.Add(world.Key, world.Get<int>("grade"), world.Get<string>("theme"), world.Get<string>("path"), world.Get<string>("boss"),
+                world.Get<string>("name"), stageKeys);
         }
 
         return table;
@@ -39,10 +47,10 @@ public sealed class Progression(string folder)
             "Index:int", "monsterLv:int", "goldPerMin:int", "meatPerMin:int", "expPerMin:int", "gemReward:int", "starPerMin:float",
             "stageIslandType", "monsterType", "levelDesignList:list",
         ]);
-        var total = worlds.Rows.Sum(world => world.Get<int>("stages"));
+        var total = worlds.Rows.Sum(StagesOf);
         foreach (var (order, world) in worlds.Rows.Index())
         {
-            var count = world.Get<int>("stages");
+            var count = StagesOf(world);
             for (var stage = 1; stage <= count; stage++)
             {
                 var number = table.Rows.Count + 1;
@@ -53,7 +61,8 @@ public sealed class Progression(string folder)
                 var gems = number == total ? 0 : Curve(isBoss ? "bossGems" : "stageGems").Whole(number);
                 var island = isBoss ? "WorldBoss" : isElite ? "NormalB" : "NormalA";
                 var boss = isBoss ? world.Get<string>("boss") : "";
-                var approach = Enumerable.Range(1, (int)Curve("stageFields").At(number) - 1).Select(_ => Deal("Normal", number)).ToArray();
+                var fieldCount = Curve("stageFields").Step(number, 1, MostFields);
+                var approach = Enumerable.Range(1, fieldCount - 1).Select(_ => Deal("Normal", number)).ToArray();
                 string[] layouts = [.. approach, isBoss ? "Boss_" + boss : Deal(isElite ? "Elite" : "Normal", number)];
                 table.Add(StageKey(order, stage), number, Curve("stageMonsterLv").Whole(number), Curve("goldPerMin").Whole(number),
                     Curve("meatPerMin").Whole(number), Curve("expPerMin").Whole(number), gems,
@@ -72,7 +81,11 @@ public sealed class Progression(string folder)
             "Item1", "Item2", "Item3", "worldType", "levelDesign", "rewardDataArr_Once:list",
         ]);
         var themes = tower.Get<string[]>("themes");
+        if (themes.Length == 0)
+            throw tower.Wrong("the tower needs a theme.");
         var supply = tower.Get<string>("supply");
+        if (!curves.Rows.Exists(curve => curve.Key == "tower" + supply))
+            throw tower.Wrong($"there is no curve 'tower{supply}' for its supply.");
         var level = Curve("towerMonsterLv");
         for (var floor = 1; floor <= level.End; floor++)
         {
@@ -80,9 +93,9 @@ public sealed class Progression(string folder)
                 ? [$"Diamond,{Curve("towerMilestoneGems").Whole(floor)}", $"Star,{Curve("towerMilestoneStars").Whole(floor)}"]
                 : [$"Diamond,{Curve("towerGems").Whole(floor)}"];
             table.Add($"{tower.Key}_{floor}", floor - 1, Curve("towerGold").Whole(floor), Curve("tower" + supply).Whole(floor),
-                Curve("towerStones").Whole(floor), level.Whole(floor), (int)Curve("towerGrade").At(floor),
-                "Gold", supply, tower.Cells["stone"], themes[(floor - 1) / TowerMilestoneInterval % themes.Length], Deal("Tower", floor),
-                firstClear);
+                Curve("towerStones").Whole(floor), level.Whole(floor), Curve("towerGrade").Step(floor, 0, int.MaxValue),
+                "Gold", supply, tower.Get<string>("stone"), themes[(floor - 1) / TowerMilestoneInterval % themes.Length],
+                Deal("Tower", floor), firstClear);
         }
 
         return table;
@@ -110,15 +123,15 @@ public sealed class Progression(string folder)
         ]);
         var gold = Curve("weaponLvGold");
         var refund = Curve("weaponRefund");
-        var goldSpent = 0;
-        var scrollsSpent = new int[ScrollGrades.Length];
+        var goldSpent = 0L;
+        var scrollsSpent = new long[ScrollGrades.Length];
         for (var level = 1; level <= gold.End; level++)
         {
             var scrollsBack = ScrollGrades.Zip(scrollsSpent, (grade, spent) => (grade, count: refund.Whole(level, spent)))
                 .Where(back => back.count > 0)
                 .Select(back => $"{back.grade},{back.count}")
                 .ToArray();
-            var scrollGrade = (int)Curve("weaponScrollGrade").At(level);
+            var scrollGrade = Curve("weaponScrollGrade").Step(level, 0, ScrollGrades.Length - 1);
             var scrolls = Curve("weaponLvScrolls").Whole(level);
             table.Add($"EquipLv{level}", "Gold", gold.Whole(level), ScrollGrades[scrollGrade], scrolls,
                 (float)Math.Round(Curve("weaponLvChance").At(level), 2), refund.Whole(level, goldSpent), scrollsBack);
@@ -128,6 +141,10 @@ public sealed class Progression(string folder)
 
         return table;
     }
+
+    private static int StagesOf(Table.Row world) => world.Get<int>("stages") is > 0 and <= MostStages and var stages
+        ? stages
+        : throw world.Wrong($"a world has from 1 to {MostStages} stages.");
 
     private static string StageKey(int worldOrder, int stage) => $"Stage{worldOrder + 1}_{stage}";
 
@@ -149,6 +166,6 @@ public sealed class Progression(string folder)
             return curve;
 
         var row = curves.Rows.Find(row => row.Key == name) ?? throw new SourceException(curves.Source, $"The curve '{name}' is missing.");
-        return curvesByName[name] = new KeyCurve(curves.Source, name, row.Get<string[]>("points"));
+        return curvesByName[name] = new KeyCurve(row);
     }
 }

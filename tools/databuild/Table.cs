@@ -10,9 +10,13 @@ public sealed class Table(string schema, string source, IEnumerable<string> colu
     public sealed record Column(string Name, Kind Kind);
 
     /// <summary>A cell is a string, int, float, bool or string[], as its column's kind says.</summary>
-    public sealed record Row(string Key, IReadOnlyDictionary<string, object> Cells)
+    /// <param name="Place">Where the row is written, or the file that it is spelt out from.</param>
+    public sealed record Row(string Place, string Key, IReadOnlyDictionary<string, object> Cells)
     {
-        public T Get<T>(string column) => (T)Cells[column];
+        public T Get<T>(string column) =>
+            Cells.GetValueOrDefault(column) is T cell ? cell : throw Wrong($"its column '{column}' is missing or of another type.");
+
+        public SourceException Wrong(string problem) => new(Place, $"Row '{Key}': {problem}");
     }
 
     public string Schema => schema;
@@ -20,22 +24,34 @@ public sealed class Table(string schema, string source, IEnumerable<string> colu
     /// <summary>The file that a designer edits to change these rows.</summary>
     public string Source => source;
 
-    public IReadOnlyList<Column> Columns { get; } = [.. columnHeads.Select(head => ParseHead(head, source))];
+    public IReadOnlyList<Column> Columns { get; } = ParseHeads(columnHeads, source);
     public List<Row> Rows { get; } = [];
 
-    public void Add(string key, params object[] cells) =>
-        Rows.Add(new Row(key, Columns.Zip(cells).ToDictionary(pair => pair.First.Name, pair => pair.Second)));
+    public void Add(string key, params object[] cells) => Add(source, key, cells);
 
     /// <summary>Adds a row as written at <paramref name="place"/>. Cells left off the end are empty.</summary>
     public void AddWritten(string place, string key, string[] cells)
     {
         if (key.Length == 0 || !key.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '_'))
             throw new SourceException(place, $"The key '{key}' must consist of letters, digits and underscores.");
+        if (Rows.Exists(row => row.Key == key))
+            throw new SourceException(place, $"The key '{key}' is taken already.");
         if (cells.Length > Columns.Count)
             throw new SourceException(place, $"Row '{key}' has {cells.Length} cells for {Columns.Count} columns.");
 
-        Add(key, [.. Columns.Select((column, index) => ParseCell(column.Kind, cells.ElementAtOrDefault(index) ?? "")
+        Add(place, key, [.. Columns.Select((column, index) => ParseCell(column.Kind, cells.ElementAtOrDefault(index) ?? "")
             ?? throw new SourceException(place, $"Row '{key}', column '{column.Name}': '{cells[index]}' is no {column.Kind}."))]);
+    }
+
+    private void Add(string place, string key, object[] cells) =>
+        Rows.Add(new Row(place, key, Columns.Zip(cells).ToDictionary(pair => pair.First.Name, pair => pair.Second)));
+
+    private static Column[] ParseHeads(IEnumerable<string> heads, string source)
+    {
+        Column[] columns = [.. heads.Select(head => ParseHead(head, source))];
+        foreach (var twice in columns.CountBy(column => column.Name).Where(name => name.Value > 1))
+            throw new SourceException(source, $"The column '{twice.Key}' is listed more than once.");
+        return columns;
     }
 
     private static Column ParseHead(string head, string source) => head.Split(':') switch
