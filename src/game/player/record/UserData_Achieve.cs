@@ -5,6 +5,20 @@ public sealed class UserData_Achieve(int slotID) : IQuestElem
 {
     public readonly record struct ProgressData(LogType logType, int progresss, int goal, string titleLczKey, QuestState questState);
 
+    private static readonly Dictionary<LogType, Func<UserSystem_Manager, int>> Totals = new()
+    {
+        [LogType.ClearStage] = user => user.log.GetClearStage_Func(),
+        [LogType.WorldClear] = user => user.stage.GetCurrentWorldID_Func(),
+        [LogType.ClearHighestTowerTotal] = user => user.stage.GetInfiniteTowerHighestClearTotal_Func(),
+        [LogType.UnlockHero] = user => user.hero.GetUnlockHeroTypeList_Func().Count,
+        [LogType.ReachedHeroLv] = user => user.hero.GetHighestUserHeroLv_Func(),
+        [LogType.ReachedHeroGrade] = user => EnumChange.GetHeroGradeDetailID_Func(user.hero.GetHighestUserHeroGrade_Func()),
+        [LogType.ReachedEquipLV] = user => user.equipment.GetBestEquipLv,
+        [LogType.ReachedWatchAD] = user => user.monetization.GetShowAdDoneCount_Func(),
+        [LogType.ReachedUserPower] = user => user.common.GetUserPower_Func(),
+        [LogType.UserLvUp] = user => user.common.UserLv,
+    };
+
     public int slotID = slotID;
     public int collectCount;
 
@@ -15,37 +29,20 @@ public sealed class UserData_Achieve(int slotID) : IQuestElem
 
     private AcheiveData Row => DataBase_Manager.Instance.quest.GetAcheiveData_Func(slotID);
 
+    /// <summary>True for what an achievement can be about.</summary>
+    public static bool Measures(LogType logType) => Totals.ContainsKey(logType);
+
     public void OnProgress_Func(out bool isProgressDone, int addValue) =>
         isProgressDone = GetProgressData_Func().questState == QuestState.Reward;
 
-    public ProgressData GetProgressData_Func(int progress = 0)
+    public ProgressData GetProgressData_Func()
     {
         var row = Row;
-        progress = Measure(row.conditionLogType, progress);
+        int progress = Totals.GetValueOrDefault(row.conditionLogType)?.Invoke(UserSystem_Manager.Instance) ?? 0;
         int goal = int.CreateSaturating(row.conditionCount + (long)row.increaseCount * collectCount);
         if (row.endConditionCount != 0 && goal > row.endConditionCount)
             return new ProgressData(row.conditionLogType, progress, row.endConditionCount, row.titleKey, QuestState.Collected);
         var state = progress < goal ? QuestState.Progress : QuestState.Reward;
         return new ProgressData(row.conditionLogType, progress, goal, row.titleKey, state);
-    }
-
-    private static int Measure(LogType logType, int given)
-    {
-        var user = UserSystem_Manager.Instance;
-        return logType switch
-        {
-            LogType.ClearStage => user.log.GetClearStage_Func(),
-            LogType.ReachedEquipLV => user.equipment.GetBestEquipLv,
-            LogType.ReachedWatchAD => user.monetization.GetShowAdDoneCount_Func(),
-            _ when given != 0 => given,
-            LogType.UnlockHero => user.hero.GetUnlockHeroTypeList_Func().Count,
-            LogType.ReachedHeroLv => user.hero.GetHighestUserHeroLv_Func(),
-            LogType.ReachedHeroGrade => EnumChange.GetHeroGradeDetailID_Func(user.hero.GetHighestUserHeroGrade_Func()),
-            LogType.WorldClear => user.stage.GetCurrentWorldID_Func(),
-            LogType.ClearHighestTowerTotal => user.stage.GetInfiniteTowerHighestClearTotal_Func(),
-            LogType.UserLvUp => user.common.UserLv,
-            LogType.ReachedUserPower => user.common.GetUserPower_Func(),
-            _ => 0,
-        };
     }
 }
