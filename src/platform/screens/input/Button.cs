@@ -8,6 +8,8 @@ public sealed class Button : PointerTarget
     /// <summary>Raised just before <see cref="Clicked"/> when the click came from the finger.</summary>
     public event Action? Tapped;
 
+    public bool HasHandler => Clicked is not null;
+
     public override void Click()
     {
         Callback.Raise(Tapped);
