@@ -26,6 +26,16 @@ public sealed partial class TextRules : ContentRules
     [GeneratedRegex(@"\}(은|는|이|가|을|를|과|와|으로|로)\b")]
     private static partial Regex KoreanParticle { get; }
 
+    [GeneratedRegex(@"(?<=[.!?])\s+|\n")]
+    private static partial Regex SentenceEnd { get; }
+
+    [GeneratedRegex(@"\p{L}{2,}.*?\P{L}\p{L}{2,}")]
+    private static partial Regex TwoWords { get; }
+
+    /// <summary>In a text of another script, where only the game's name and abbreviations such as "Lv" are in Latin letters.</summary>
+    [GeneratedRegex("(?<![A-Za-z])(?!Driftward)[A-Za-z]?[a-z]{2,}")]
+    private static partial Regex LatinWord { get; }
+
     public override void Check() => Check(Assets.PathOf("text"));
 
     public void Check(string folder)
@@ -34,8 +44,14 @@ public sealed partial class TextRules : ContentRules
             TextFiles.Entries(TextFiles.PathOf(folder, language)).ToLookup(entry => entry.Key, entry => entry.Text);
 
         var english = Read(TextFiles.English);
+        var sentences = english.SelectMany(entry => entry).SelectMany(SentencesOf).ToHashSet();
         foreach (string language in TextFiles.Languages.Except([TextFiles.English]))
+        {
             Compare($"assets/text/{language}.txt", english, Read(language));
+            foreach (var entry in Read(language))
+                RequireTranslated(language, entry.Key, entry.First(), sentences);
+        }
+
         foreach (string language in TextFiles.Languages)
             foreach (var entry in Read(language)) CheckNumbers(language, entry.Key, RichText.Strip(entry.First()));
     }
@@ -50,6 +66,20 @@ public sealed partial class TextRules : ContentRules
         "ko" or "jp" or "tw" => null,
         _ => throw new InvalidOperationException($"{nameof(CountedNoun)} does not say whether a count changes a noun in '{language}'."),
     };
+
+    /// <summary>One word may well be the same in two languages. Two in a row are not, and neither is one in another script.</summary>
+    private static IEnumerable<string> SentencesOf(string text) =>
+        SentenceEnd.Split(Plain(text)).Select(sentence => sentence.Trim()).Where(sentence => TwoWords.IsMatch(sentence));
+
+    private static string Plain(string text) => Placeholder.Replace(RichText.Strip(text), " ");
+
+    private void RequireTranslated(string language, string key, string text, HashSet<string> english)
+    {
+        string? left = language is "ko" or "jp" or "tw" or "ru" && LatinWord.Match(Plain(text)) is { Success: true } word
+            ? word.Value
+            : SentencesOf(text).FirstOrDefault(english.Contains);
+        Require(left is null, $"assets/text/{language}.txt", key, $"'{left}' is still in English");
+    }
 
     private void CheckNumbers(string language, string key, string text)
     {
