@@ -20,5 +20,5 @@ internal static class RowIndex
 
     /// <summary>The authored content that a row cannot be built without.</summary>
     public static T ContentFor<TKey, T>(this Dictionary<TKey, T> content, TKey type, string rowKey) where TKey : notnull =>
-        content.TryGetValue(type, out var found) ? found : throw new GameDataException($"The row '{rowKey}' has no content for {type}.");
+        content.TryGetValue(type, out var found) ? found : throw new GameDataException($"The row '{rowKey}' has no content for {type}.") { Row = rowKey };
 }

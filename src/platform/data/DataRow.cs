@@ -43,7 +43,7 @@ public abstract class DataRow(string key)
             : throw new FormatException($"'{text}' needs {count} fields separated by '{separator}'.");
 
     public GameDataException Damaged(string column, string reason, Exception? cause = null) =>
-        new($"The game data is damaged in row '{key}', column '{column}': {reason}", cause);
+        new($"The game data is damaged in row '{key}', column '{column}': {reason}", cause) { Row = key };
 
     private T Read<T>(string column, Func<JsonElement, T> read)
     {

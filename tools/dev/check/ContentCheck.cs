@@ -4,7 +4,8 @@ namespace Driftward.Dev;
 public static class ContentCheck
 {
     /// <summary>Every problem, as a line that begins with its file and key.</summary>
-    public static List<string> Run() => [.. Fresh.Run(() => CheckTables(new DataFixture())), .. Fresh.Run(CheckRunningGame)];
+    public static List<string> Run() =>
+        [.. Fresh.Run(() => CheckTables(new DataFixture())).Union(Fresh.Run(CheckRunningGame))];
 
     /// <summary>Only the rules that need no running game. Call it inside <see cref="Fresh.Run"/>.</summary>
     public static List<string> CheckTables(DataFixture data)
@@ -45,6 +46,7 @@ public static class ContentCheck
         }
         catch (Exception failure)
         {
+            if (failure is GameDataException { Row: { } row }) place = $"{ContentRules.FileOfRow(row)}: {row}";
             problems.Add($"{place}: {(failure is StartupException or AssetException ? failure.Message : failure)}");
             return false;
         }

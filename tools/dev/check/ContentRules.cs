@@ -27,7 +27,7 @@ public abstract class ContentRules
     protected void RequireOfRow(bool holds, string key, string problem)
     {
         if (!holds)
-            Require(false, FileOf(GameData.Schemas.First(schema => GameData.Keys(schema).Contains(key))), key, problem);
+            Require(false, FileOfRow(key), key, problem);
     }
 
     /// <summary>The row names keys that another table must have.</summary>
@@ -41,6 +41,8 @@ public abstract class ContentRules
 
     /// <summary>Reports whatever the work throws or logs.</summary>
     protected void Try(string file, object key, Action work) => ContentCheck.Attempt($"{file}: {key}", Problems, work);
+
+    internal static string FileOfRow(string key) => FileOf(GameData.Schemas.First(schema => GameData.Keys(schema).Contains(key)));
 
     /// <summary>Where a designer changes the rows of a table.</summary>
     protected static string FileOf(string schema) => schema == LocalizeRow.Schema
