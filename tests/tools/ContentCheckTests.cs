@@ -28,8 +28,16 @@ public class ContentCheckTests
             .Row(Localize_TutorialVault1, new { ko = "보물고가 통째로 가라앉아 있어!" })
             .Row(Localize_TutorialGrassTower1, new { jp = "船長、また塔です！" })
             .Row(Localize_LoadingTip8, new { tw = "高塔每通過一層都能獲得英雄石。" })
+            .Row(Quest_Quest_Daily_16, new { conditionLogType = "UnlockHero" })
+            .Row(Quest_Quest_Daily_39, new { unlockConditionWorld = 1 })
+            .Row(QuestAchieve_QuestAchive2, new { conditionLogType = "EvolutionHero" })
+            .Row(QuestAchieve_QuestAchive3, new { endConditionCount = 17 })
+            .Row(Pass_Pass2, new { freeRewardQuantity = 0 })
+            .Row(LevelDesign_LevelDesign_Equip_1, new { levelDesignList = Array.Empty<string>() })
             .Constant(Define_RAPIDHUNTING_TIME, 90)
-            .Constant(Define_TOWERKEY_CHARGEINTERVAL, 0)));
+            .Constant(Define_IDLE_MAX_TIME, 16)
+            .Constant(Define_TOWERKEY_CHARGEINTERVAL, 0)
+            .Constant(Define_WINADS_MULTIPLE_MIN, 5)));
 
         string[] expected =
         [
@@ -46,7 +54,15 @@ public class ContentCheckTests
             "assets/text/jp.txt: TutorialGrassTower1: is formal",
             "assets/text/en.txt: LoadingTip8: does not say '屬性英雄石'",
             "assets/text/en.txt: UIRapidHuntDesc: says two hours",
+            "assets/data/quests/quest.table: Quest_Daily_16: UnlockHero reports a total",
+            "assets/data/quests/quest.table: Quest_Daily_39: EnterTower opens only in world 2",
+            "assets/data/quests/quest-achieve.table: QuestAchive2: EvolutionHero has no total",
+            "assets/data/quests/quest-achieve.table: QuestAchive3: its last goal",
+            "assets/data/shop/pass.table: Pass2: freeRewardQuantity must be above 0",
+            "assets/data/battle/level-design.table: LevelDesign_Equip_1: levelDesignList is empty",
+            "assets/data/define.table: IDLE_MAX_TIME:",
             "assets/data/define.table: TOWERKEY_CHARGEINTERVAL:",
+            "assets/data/define.table: WINADS_MULTIPLE_MIN: must not be above WINADS_MULTIPLE_MAX",
         ];
         Assert.All(expected, start => Assert.Contains(problems, problem => problem.StartsWith(start, StringComparison.Ordinal)));
     }
@@ -80,6 +96,29 @@ public class ContentCheckTests
     }
 
     [Theory]
+    [InlineData("towers", "Desert; Volcano", "", "(4): Row 'TowerFire'")]
+    [InlineData("towers", "| Star ", "| Sand ", "(6): Row 'TowerGrass'")]
+    [InlineData("curves", "40:2\n", "40:3\n", ": Row 'weaponScrollGrade'")]
+    [InlineData("curves", "681:1400", "681:9000000000", ": Row 'goldPerMin'")]
+    [InlineData("curves", "351:530", "35100000:530", ": Row 'towerMonsterLv'")]
+    [InlineData("worlds", "stages:int", "stagse:int", "(3): Row 'World1_0': its column 'stages'")]
+    [InlineData("worlds", "| 5 ", "| 0 ", "(3): Row 'World1_0'")]
+    [InlineData("fields", "Tower_01  | Tower", "Tower_01  | Towre", ": Row 'Tower_01'")]
+    public void AMistakeInTheProgressionIsReportedWithItsFileAndRow(string table, string right, string wrong, string problem)
+    {
+        using var folder = new TempFolder();
+        foreach (string file in Directory.GetFiles(Assets.PathOf("data/progression")))
+            File.Copy(file, Path.Combine(folder.Path, Path.GetFileName(file)));
+        string path = Path.Combine(folder.Path, $"{table}.table");
+        Assert.Contains(right, File.ReadAllText(path));
+        File.WriteAllText(path, File.ReadAllText(path).Replace(right, wrong));
+
+        var failure = Assert.Throws<SourceException>(() => new Progression(folder.Path).Tables());
+        Assert.StartsWith(path, failure.Place);
+        Assert.Contains(problem, $"{failure.Place}: {failure.Message}");
+    }
+
+    [Theory]
     [InlineData("Hit\t<b>{1}</b> für {0}", null)]
     [InlineData("", "Hit: the text is missing")]
     [InlineData("Hit\t<b>{0}</b> für {0}", "Hit: the placeholders")]
@@ -90,11 +129,16 @@ public class ContentCheckTests
     [InlineData("Hit\t<b>{0}</b> für {1} Tage", "Hit: '{1} Tage' does not suit every count")]
     [InlineData("Hit\t<b>{0}</b> für {1} bis 1.000", "Hit: a number with separators")]
     [InlineData("Hit\t<b>{0}</b>로 {1}", "Hit: a particle", "ko")]
+    [InlineData("Hit\t<b>{0}</b> taken for {1}", "Hit: 'taken' is still in English", "ru")]
+    [InlineData("Hit\tBonus! <b>{0}</b> für {1}", null)]
+    [InlineData("Hit\tOuch! <b>{0}</b> taken for {1}", "Hit: 'taken for' is still in English", "fr")]
     public void ATranslationMustMatchItsEnglish(string translation, string? problem, string translated = "de")
     {
         using var folder = new TempFolder();
         foreach (string language in TextFiles.Languages)
-            File.WriteAllText(TextFiles.PathOf(folder.Path, language), language == translated ? translation : "Hit\t<b>{0}</b> for {1}");
+            File.WriteAllText(TextFiles.PathOf(folder.Path, language), "Hit\t<b>{0}</b> {1}");
+        File.WriteAllText(TextFiles.PathOf(folder.Path, TextFiles.English), "Hit\t<b>{0}</b> taken for {1}");
+        File.WriteAllText(TextFiles.PathOf(folder.Path, translated), translation);
 
         var rules = new TextRules();
         rules.Check(folder.Path);
