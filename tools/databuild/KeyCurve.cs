@@ -46,7 +46,7 @@ public sealed class KeyCurve
     {
         var value = At(position) * factor;
         var unit = value < 1000 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(value)) - 2);
-        return Within(Math.Round(value / unit, MidpointRounding.AwayFromZero) * unit, 0, int.MaxValue);
+        return Within(Math.Round(value / unit, MidpointRounding.AwayFromZero) * unit, 0, Table.MostNumber);
     }
 
     private static bool TryParse(string text, out double number) =>

@@ -93,7 +93,7 @@ public sealed class Progression(string folder)
                 ? [$"Diamond,{Curve("towerMilestoneGems").Whole(floor)}", $"Star,{Curve("towerMilestoneStars").Whole(floor)}"]
                 : [$"Diamond,{Curve("towerGems").Whole(floor)}"];
             table.Add($"{tower.Key}_{floor}", floor - 1, Curve("towerGold").Whole(floor), Curve("tower" + supply).Whole(floor),
-                Curve("towerStones").Whole(floor), level.Whole(floor), Curve("towerGrade").Step(floor, 0, int.MaxValue),
+                Curve("towerStones").Whole(floor), level.Whole(floor), Curve("towerGrade").Step(floor, 0, Table.MostNumber),
                 "Gold", supply, tower.Get<string>("stone"), themes[(floor - 1) / TowerMilestoneInterval % themes.Length],
                 Deal("Tower", floor), firstClear);
         }

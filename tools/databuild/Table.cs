@@ -5,6 +5,9 @@ namespace Driftward.DataBuild;
 /// <summary>The typed rows of one schema, in order.</summary>
 public sealed class Table(string schema, string source, IEnumerable<string> columnHeads)
 {
+    /// <summary>Numbers start at 0, as nothing in the tables has a use for less.</summary>
+    public const int MostNumber = 1_000_000_000;
+
     public enum Kind { Text, Int, Float, Bool, List }
 
     public sealed record Column(string Name, Kind Kind);
@@ -40,7 +43,7 @@ public sealed class Table(string schema, string source, IEnumerable<string> colu
             throw new SourceException(place, $"Row '{key}' has {cells.Length} cells for {Columns.Count} columns.");
 
         Add(place, key, [.. Columns.Select((column, index) => ParseCell(column.Kind, cells.ElementAtOrDefault(index) ?? "")
-            ?? throw new SourceException(place, $"Row '{key}', column '{column.Name}': '{cells[index]}' is no {column.Kind}."))]);
+            ?? throw new SourceException(place, $"Row '{key}', column '{column.Name}': '{cells[index]}' is no {Describe(column.Kind)}."))]);
     }
 
     private void Add(string place, string key, object[] cells) =>
@@ -61,15 +64,17 @@ public sealed class Table(string schema, string source, IEnumerable<string> colu
         _ => throw new SourceException(source, $"The column '{head}' has no known type."),
     };
 
+    private static string Describe(Kind kind) => kind is Kind.Int or Kind.Float ? $"{kind} from 0 to {MostNumber}" : $"{kind}";
+
     private static object? ParseCell(Kind kind, string text) => kind switch
     {
         Kind.Text => text,
         Kind.List => text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries),
         Kind.Int when text == "" => 0,
-        Kind.Int when int.TryParse(text, CultureInfo.InvariantCulture, out var whole) => whole,
+        Kind.Int when int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var whole) && whole <= MostNumber => whole,
         Kind.Float when text == "" => 0f,
-        Kind.Float when float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-            && float.IsFinite(number) => number,
+        Kind.Float when float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number)
+            && number <= MostNumber => number,
         Kind.Bool when text is "" or "no" or "yes" => text == "yes",
         _ => null,
     };

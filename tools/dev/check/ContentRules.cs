@@ -49,7 +49,13 @@ public abstract class ContentRules
         ? "assets/text/en.txt"
         : Assets.List("data", ".table").FirstOrDefault(name => IsNamedAfter(name, schema)) is { } table
             ? $"assets/data/{table}.table"
-            : "assets/data/progression";
+            : "assets/data/progression" + schema switch
+            {
+                WorldRow.Schema => "/worlds.table",
+                TowerFireRow.Schema or TowerIceRow.Schema or TowerGrassRow.Schema => "/towers.table",
+                LvUpCostRow.Schema or EquipUpCostRow.Schema => "/curves.table",
+                _ => "",
+            };
 
     private static bool IsNamedAfter(string table, string schema) =>
         Path.GetFileName(table).Replace("-", "").Equals(schema, StringComparison.OrdinalIgnoreCase);

@@ -29,6 +29,8 @@ public sealed class TargetTypeData : TargetTypeRow
                 targetAlly = ReadEnum<TargetAlly>(nameof(target));
                 targetConditionType_Character = ReadEnum<SkillData_FocusTarget_Character.TargetConditionType>(nameof(range));
                 break;
+            default:
+                throw Damaged(nameof(target), $"'{target}' is no target.");
         }
     }
 }

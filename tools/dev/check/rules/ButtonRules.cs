@@ -25,6 +25,9 @@ public sealed class ButtonRules : ContentRules
     private void CheckBelow(Node root)
     {
         foreach (var node in root.GetAllBelow<Button>().Where(button => !button.HasHandler).Select(button => button.Node))
-            Require(node.Name == "Outside" && Questions.Contains(node.Parent?.Name), "src/content/ui", node.Path, "does nothing when tapped");
+        {
+            bool isDeaf = node.Name == "Outside" && Questions.Contains(node.Parent?.Name);
+            Require(isDeaf, "src/content/ui", node.Path, "does nothing when tapped");
+        }
     }
 }

@@ -53,8 +53,9 @@ public sealed class QuestRules : ContentRules
         var action = quest.conditionLogType;
         RequireTexts(quest, quest.titleKey);
 
-        // A total would be added up report after report. Only the stages are reported one by one as well.
-        Require(action == LogType.ClearStage || !UserData_Achieve.Measures(action), quest, $"{action} reports a total and cannot be counted");
+        // A total would be added up report after report. Won stages have one too, but are reported one by one.
+        bool isTotal = action != LogType.ClearStage && UserData_Achieve.Measures(action);
+        Require(!isTotal, quest, $"{action} reports a total and cannot be counted");
         Require(action != LogType.None, quest, "has no action to count");
         Require(quest.param is not null || ((QuestRow)quest).param == "", quest, $"{action} has no kinds to choose from");
         Require(quest.param is not QuestData.ParamData_HeroGrade { heroGrade: var grade } || !$"{grade}".EndsWith("_Plus"), quest,

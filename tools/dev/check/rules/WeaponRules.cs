@@ -23,7 +23,7 @@ public sealed class WeaponRules : ContentRules
 
         foreach (var cost in costs)
         {
-            Require(cost is { itemValue: > 0, upgradePer: > 0 }, cost, "the price and the chance must be above 0");
+            Require(cost is { itemValue: > 0, upgradePer: > 0 and <= 1 }, cost, "the price must be above 0, and the chance a share");
             Require(cost.dismantleDataArr.Select(scroll => scroll.grade).Append(cost.scrollGrade).All(grade => grade <= HeroGrade.Epic),
                 cost, "there are no scrolls above Epic");
         }
