@@ -32,6 +32,7 @@ public class ContentCheckTests
             .Row(Quest_Quest_Daily_39, new { unlockConditionWorld = 1 })
             .Row(QuestAchieve_QuestAchive2, new { conditionLogType = "EvolutionHero" })
             .Row(QuestAchieve_QuestAchive3, new { endConditionCount = 17 })
+            .Row(WorldBossSkill_SpawnAttack_snow, new { strVar = "Golem_Snow_Elit" })
             .Row(Pass_Pass2, new { freeRewardQuantity = 0 })
             .Row(LevelDesign_LevelDesign_Equip_1, new { levelDesignList = Array.Empty<string>() })
             .Constant(Define_RAPIDHUNTING_TIME, 90)
@@ -58,6 +59,7 @@ public class ContentCheckTests
             "assets/data/quests/quest.table: Quest_Daily_39: EnterTower opens only in world 2",
             "assets/data/quests/quest-achieve.table: QuestAchive2: EvolutionHero has no total",
             "assets/data/quests/quest-achieve.table: QuestAchive3: its last goal",
+            "assets/data/battle/world-boss-skill.table: SpawnAttack_snow: strVar",
             "assets/data/shop/pass.table: Pass2: freeRewardQuantity must be above 0",
             "assets/data/battle/level-design.table: LevelDesign_Equip_1: levelDesignList is empty",
             "assets/data/define.table: IDLE_MAX_TIME:",

@@ -51,6 +51,15 @@ public sealed class CampaignRules : ContentRules
         }
     }
 
+    private static bool NamesWhatItBrings(WorldBossSkillRow skill) => (skill.skillType, skill.strVar2.ToLowerInvariant()) switch
+    {
+        ("Summon", _) => Enum.TryParse(skill.strVar, ignoreCase: true, out SkillData_SummonWay.SummonWay _),
+        ("SpawnAttack", "effect") => Enum.TryParse(skill.strVar, ignoreCase: true, out EffectType _),
+        ("SpawnAttack", "projectile") => Enum.TryParse(skill.strVar, ignoreCase: true, out ProjectileType _),
+        ("SpawnAttack", _) => false,
+        _ => true,
+    };
+
     private void CheckMonsters()
     {
         var monsters = GameData.Rows(MonsterRow.Schema, key => new MonsterRow(key));
@@ -67,7 +76,11 @@ public sealed class CampaignRules : ContentRules
         }
 
         foreach (var skill in GameData.Rows(WorldBossSkillRow.Schema, key => new WorldBossSkillRow(key)))
+        {
             RequireKeys(skill, TargetTypeRow.Schema, skill.targetTypeID);
+            Require(NamesWhatItBrings(skill), skill, $"strVar and strVar2 name nothing that a {skill.skillType} can bring");
+        }
+
         foreach (var group in Every.Value<MonsterGroup>())
         {
             Require(Authored.monsterLDDataToolDic.GetValueOrDefault(group)?.Length == Every.Value<WorldType>().Length,
