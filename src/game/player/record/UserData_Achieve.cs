@@ -35,10 +35,12 @@ public sealed class UserData_Achieve(int slotID) : IQuestElem
     public void OnProgress_Func(out bool isProgressDone, int addValue) =>
         isProgressDone = GetProgressData_Func().questState == QuestState.Reward;
 
-    public ProgressData GetProgressData_Func()
+    /// <param name="progress">0 stands for the total so far, which always counts for stages, weapons and advertisements.</param>
+    public ProgressData GetProgressData_Func(int progress = 0)
     {
         var row = Row;
-        int progress = Totals.GetValueOrDefault(row.conditionLogType)?.Invoke(UserSystem_Manager.Instance) ?? 0;
+        bool isMeasured = progress == 0 || row.conditionLogType is LogType.ClearStage or LogType.ReachedEquipLV or LogType.ReachedWatchAD;
+        if (isMeasured && Totals.TryGetValue(row.conditionLogType, out var total)) progress = total(UserSystem_Manager.Instance);
         int goal = int.CreateSaturating(row.conditionCount + (long)row.increaseCount * collectCount);
         if (row.endConditionCount != 0 && goal > row.endConditionCount)
             return new ProgressData(row.conditionLogType, progress, row.endConditionCount, row.titleKey, QuestState.Collected);
