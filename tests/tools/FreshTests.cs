@@ -6,8 +6,8 @@ public class FreshTests
     public void HashTablesFindTheirKeysInBothProcesses()
     {
         var key = new object();
-        var (pairs, types, objects) = (new HashSet<(int, string)> { (1, "one") }, new Dictionary<Type, int>(), new Dictionary<object, int>());
-        (types[typeof(string)], objects[key]) = (2, 3);
+        var pairs = new HashSet<(int, string)> { (1, "one") };
+        var (types, objects) = (new Dictionary<Type, int> { [typeof(string)] = 2 }, new Dictionary<object, int> { [key] = 3 });
 
         var answer = Fresh.Run(() =>
         {

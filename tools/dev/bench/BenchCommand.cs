@@ -29,20 +29,21 @@ public static class BenchCommand
         return LoggedErrors.Count == 0 ? 0 : 1;
     }
 
-    private static IEnumerable<Aim> AimsOf(Results results) => results.Select(result => new Aim(result.Key, result.Value, Most: result.Key switch
-    {
-        "windowSeconds" => 1.5,
-        "startSeconds" => 3,
-        "minimisedCpuPercent" => 2,
-        "stepMs" => .3,
-        "bytesPerStep" => 2000,
-        "stepMs200" => 15 * results["stepMs"],
-        "frameP99Ms" => 16.7,
-        "spritesFrameMs" => 10,
-        "worstFrameMs" => 50,
-        "peakMb" => 400,
-        _ => double.PositiveInfinity,
-    }));
+    private static IEnumerable<Aim> AimsOf(Results results) =>
+        results.Select(result => new Aim(result.Key, result.Value, Most: result.Key switch
+        {
+            "windowSeconds" => 1.5,
+            "startSeconds" => 3,
+            "minimisedCpuPercent" => 2,
+            "stepMs" => .3,
+            "bytesPerStep" => 2000,
+            "stepMs200" => 15 * results["stepMs"],
+            "frameP99Ms" => 16.7,
+            "spritesFrameMs" => 10,
+            "worstFrameMs" => 50,
+            "peakMb" => 400,
+            _ => double.PositiveInfinity,
+        }));
 
     private static void Measure(Trial trial, Vector2 windowSize, Results results)
     {
