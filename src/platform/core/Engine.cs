@@ -60,6 +60,4 @@ public static class Engine
 
     /// <summary>Ends without the quit notice and without writing, as what is half started must not be saved.</summary>
     public static void Abandon() => HasQuit = true;
-
-    internal static bool Survives(Exception exception) => !IsStarting && exception is not StartupException;
 }

@@ -28,7 +28,7 @@ internal sealed class PhaseList<T> where T : class
         {
             if (items[i] is not { } item) continue;
             try { call(item); }
-            catch (Exception exception) when (Engine.Survives(exception)) { Log.Exception(exception); }
+            catch (Exception exception) when (!Engine.IsStarting) { Log.Exception(exception); }
         }
     }
 }

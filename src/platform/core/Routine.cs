@@ -53,7 +53,7 @@ public sealed class Routine
                 else return;
             }
         }
-        catch (Exception exception) when (Engine.Survives(exception))
+        catch (Exception exception) when (!Engine.IsStarting)
         {
             Log.Exception(exception);
         }

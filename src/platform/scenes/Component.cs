@@ -65,7 +65,7 @@ public abstract class Component : IHasNode
         if (hasStarted || !IsActive) return;
         hasStarted = true;
         try { OnStart(); }
-        catch (Exception exception) when (Engine.Survives(exception)) { Log.Exception(exception); }
+        catch (Exception exception) when (!Engine.IsStarting) { Log.Exception(exception); }
     }
 
     internal void RefreshActive()

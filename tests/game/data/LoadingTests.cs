@@ -42,7 +42,7 @@ public class LoadingTests
     });
 
     [Fact]
-    public void DamagedDataEndsTheProgramAndNotJustTheLoadingRoutine() => Fresh.Run(() =>
+    public void DamagedDataEndsTheStartAndNotJustTheLoadingRoutine() => Fresh.Run(() =>
     {
         static IEnumerator Load()
         {
@@ -50,6 +50,7 @@ public class LoadingTests
             new DataFixture().Row(Item_Gold, new { itemGrade = "Shiny" }).Load();
         }
 
+        Engine.IsStarting = true;
         Scenes.Lasting.AddChild("Loader").Add(new Clipper()).StartRoutine(Load());
         Assert.ThrowsAny<StartupException>(() => Steps.Run(2));
     });

@@ -15,7 +15,11 @@ public static class BenchCommand
         var results = new Results();
         try
         {
-            if (only is { } trial) Measure(trial, Canvas.Size * height / Canvas.Size.Y, results);
+            if (only is { } trial)
+            {
+                Measure(trial, Canvas.Size * height / Canvas.Size.Y, results);
+                Aim.Print(AimsOf(results));
+            }
             else foreach (var each in Enum.GetValues<Trial>()) MeasureApart(each, height, results);
         }
         catch (DriverException problem) { Log.Error(problem.Message); }
@@ -24,6 +28,22 @@ public static class BenchCommand
         Console.WriteLine(JsonSerializer.Serialize(results));
         return LoggedErrors.Count == 0 ? 0 : 1;
     }
+
+    private static IEnumerable<Aim> AimsOf(Results results) =>
+        results.Select(result => new Aim(result.Key, result.Value, Most: result.Key switch
+        {
+            "windowSeconds" => 1.5,
+            "startSeconds" => 3,
+            "minimisedCpuPercent" => 2,
+            "stepMs" => .3,
+            "bytesPerStep" => 2000,
+            "stepMs200" => 15 * results["stepMs"],
+            "frameP99Ms" => 16.7,
+            "spritesFrameMs" => 10,
+            "worstFrameMs" => 50,
+            "peakMb" => 400,
+            _ => double.PositiveInfinity,
+        }));
 
     private static void Measure(Trial trial, Vector2 windowSize, Results results)
     {
@@ -45,7 +65,7 @@ public static class BenchCommand
         using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         string[] lines = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n');
         process.WaitForExit();
-        Console.WriteLine($"{trial}: {string.Join("\n  ", lines)}");
+        Console.WriteLine($"{trial}\n  {string.Join("\n  ", lines)}");
         if (process.ExitCode != 0) Log.Error($"The trial {trial} failed.");
         else foreach (var (name, value) in JsonSerializer.Deserialize<Results>(lines[^1])!) results[name] = value;
     }

@@ -34,6 +34,7 @@ public static class BalanceCommand
         var heroes = Every.Value<HeroType>().Select(DataBase_Manager.Instance.hero.GetHeroData_Func).ToList();
         int standard = Reach(trial, Trial.StandardParty, Trial.Stages);
         Console.WriteLine($"Stages won by {Grade} heroes of level {Level}, each in the place of its job. The standard party: {standard}");
+        Console.WriteLine("Aim: no hero changes that by a quarter.");
         foreach (var hero in heroes.Where(hero => !Trial.StandardParty.Contains(hero.heroType)))
         {
             var replaced = heroes.First(other => other.heroJob == hero.heroJob && Trial.StandardParty.Contains(other.heroType));
@@ -43,6 +44,7 @@ public static class BalanceCommand
         }
 
         Console.WriteLine($"Floors won by a party of one element in the towers of {string.Join(", ", Every.Value<ElementalType>())}");
+        Console.WriteLine("Aim: each tower's best party is of the element that beats its own.");
         foreach (var element in heroes.GroupBy(hero => hero.elementalType))
         {
             HeroType[] party = [.. element.DistinctBy(hero => hero.heroJob).Select(hero => hero.heroType)];

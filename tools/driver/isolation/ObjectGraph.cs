@@ -14,6 +14,8 @@ internal sealed class ObjectGraph
 
     private const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    private static readonly Type[] HashTables = [typeof(Dictionary<,>), typeof(HashSet<>)];
+
     private readonly List<object> known = [];
     private readonly Dictionary<object, int> numbers = new(ReferenceEqualityComparer.Instance);
 
@@ -28,13 +30,12 @@ internal sealed class ObjectGraph
         else if (kind == Kind.Object) WriteObject(output, value!);
     }
 
-    public object? Read(BinaryReader input) => (Kind)input.ReadByte() switch
+    public object? Read(BinaryReader input)
     {
-        Kind.Known => known[input.ReadInt32()],
-        Kind.Type => Remember(Type.GetType(input.ReadString(), throwOnError: true)!),
-        Kind.Object => ReadObject(input, (Type)Read(input)!),
-        _ => null,
-    };
+        object? value = ReadValue(input);
+        Rehash();
+        return value;
+    }
 
     /// <summary>Sends back the present contents of the received objects that are of .NET's own types.</summary>
     public void WriteChanges(BinaryWriter output)
@@ -45,6 +46,7 @@ internal sealed class ObjectGraph
     public void ReadChanges(BinaryReader input)
     {
         foreach (object value in Shared) ReadContents(input, value);
+        Rehash();
     }
 
     private static bool IsOurs(Type type) => type.Assembly.FullName!.StartsWith("Driftward", StringComparison.Ordinal)
@@ -54,6 +56,24 @@ internal sealed class ObjectGraph
 
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) =>
         type is null ? [] : type.GetFields(Members).OrderBy(field => field.MetadataToken).Concat(FieldsOf(type.BaseType));
+
+    private static void Refill<T>(ICollection<T> table)
+    {
+        T[] items = [.. table];
+        table.Clear();
+        foreach (var item in items) table.Add(item);
+    }
+
+    /// <summary>Fills the hash tables anew, as most keys have another hash code in every process.</summary>
+    private void Rehash()
+    {
+        foreach (object value in known)
+        {
+            if (value.GetType() is not { IsGenericType: true } type || !HashTables.Contains(type.GetGenericTypeDefinition())) continue;
+            var item = type.GetInterface(typeof(ICollection<>).Name)!.GenericTypeArguments;
+            typeof(ObjectGraph).GetMethod(nameof(Refill), Members | BindingFlags.Static)!.MakeGenericMethod(item).Invoke(null, [value]);
+        }
+    }
 
     private T Remember<T>(T value) where T : notnull
     {
@@ -73,6 +93,14 @@ internal sealed class ObjectGraph
             WriteContents(output, Remember(value));
         }
     }
+
+    private object? ReadValue(BinaryReader input) => (Kind)input.ReadByte() switch
+    {
+        Kind.Known => known[input.ReadInt32()],
+        Kind.Type => Remember(Type.GetType(input.ReadString(), throwOnError: true)!),
+        Kind.Object => ReadObject(input, (Type)ReadValue(input)!),
+        _ => null,
+    };
 
     private object ReadObject(BinaryReader input, Type type)
     {
@@ -95,10 +123,10 @@ internal sealed class ObjectGraph
     {
         if (value is not Array array)
         {
-            foreach (var field in FieldsOf(value.GetType())) field.SetValue(value, Read(input));
+            foreach (var field in FieldsOf(value.GetType())) field.SetValue(value, ReadValue(input));
             return;
         }
-        for (int i = 0; i < array.Length; i++) array.SetValue(Read(input), i);
+        for (int i = 0; i < array.Length; i++) array.SetValue(ReadValue(input), i);
     }
 
     private void WriteDelegate(BinaryWriter output, Delegate value)
@@ -116,8 +144,8 @@ internal sealed class ObjectGraph
     private Delegate ReadDelegate(BinaryReader input, Type type) => Delegate.Combine([.. Enumerable.Range(0, input.ReadInt32()).Select(_ =>
     {
         int token = input.ReadInt32();
-        var types = (Type[])Read(input)!;
+        var types = (Type[])ReadValue(input)!;
         var method = types[0].GetMethods(Members | BindingFlags.Static).Single(candidate => candidate.MetadataToken == token);
-        return Delegate.CreateDelegate(type, Read(input), types.Length > 1 ? method.MakeGenericMethod(types[1..]) : method);
+        return Delegate.CreateDelegate(type, ReadValue(input), types.Length > 1 ? method.MakeGenericMethod(types[1..]) : method);
     })])!;
 }

@@ -54,10 +54,7 @@ public static class SkillPools
     private static Node Option()
     {
         var node = new Node("Option");
-        var onWearer = new SkillData_FunctionGroup
-        {
-            focusTarget = node.Add(new SkillData_FocusTarget_Self()), functionClassArr = new SkillData_Function[1],
-        };
+        var onWearer = new SkillData_FunctionGroup { focusTarget = node.Add(new SkillData_FocusTarget_Self()) };
         node.Add(new Equipment_Option_Script { aniCallOrder = onWearer });
         return node;
     }

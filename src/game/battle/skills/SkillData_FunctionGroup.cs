@@ -9,28 +9,19 @@ public sealed class SkillData_FunctionGroup
     public SkillData_Function[] functionClassArr = [];
     public int aniEventID;
 
-    public bool IsEmptyData { get; set; }
-
     /// <summary>Running the last group finishes the skill.</summary>
     public bool IsLastData { get; set; }
 
     public void Init_Func(bool isLastData)
     {
         IsLastData = isLastData;
-        if (focusTarget is null || functionClassArr.Length == 0)
-        {
-            IsEmptyData = true;
-            return;
-        }
-
-        focusTarget.Init_Func();
-        // An equipment option's one slot is vacant while the option rests in its pool.
-        foreach (var function in functionClassArr) function?.Init_Func();
+        focusTarget?.Init_Func();
+        foreach (var function in functionClassArr) function.Init_Func();
     }
 
     public void Activate_Func(Character_Script callCharClass)
     {
-        if (IsEmptyData || focusTarget is null) return;
+        if (focusTarget is null) return;
         focusTarget.Activate_Func(callCharClass);
         switch (focusTarget.GetTargetType_Func())
         {
@@ -48,16 +39,14 @@ public sealed class SkillData_FunctionGroup
 
     public void Finished_Func()
     {
-        if (IsEmptyData) return;
         focusTarget?.Finished_Func();
         foreach (var function in functionClassArr) function.Finished_Func();
     }
 
     public void Deactivate_Func()
     {
-        if (IsEmptyData) return;
         focusTarget?.Deactivate_Func();
-        foreach (var function in functionClassArr) function?.Deactivate_Func();
+        foreach (var function in functionClassArr) function.Deactivate_Func();
     }
 
     private void ApplyToCharacters(Character_Script caster, IFieldSearchable?[] targets)

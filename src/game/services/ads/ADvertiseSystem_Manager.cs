@@ -80,7 +80,8 @@ public sealed partial class ADvertiseSystem_Manager : Component, IRewardedAdsLis
 
     void IRewardedAdsListener.OnLoadFailed(int errorCode)
     {
-        Log.Info($"@@@@ OnRewardedAdFailedEvent : {errorCode}, attempt {++retryAttempt}");
+        retryAttempt++;
+        Log.Info($"@@@@ OnRewardedAdFailedEvent : {errorCode}, attempt {retryAttempt}");
         Coroutine_C.Invoke_Func(Load, ReloadDelay);
         FailRequest();
     }

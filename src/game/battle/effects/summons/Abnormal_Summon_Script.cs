@@ -161,11 +161,13 @@ public abstract partial class Abnormal_Summon_Script : Abnormal_Script, IFieldSe
     /// <summary>The unit's last act, as it leaves the field.</summary>
     protected virtual void Vanish() { }
 
-    protected Character_Script[] FindAround(float radius, CharacterType side) => FindAround(SummonPos, radius, side);
+    protected List<Character_Script> FindAround(float radius, CharacterType side) => FindAround(SummonPos, radius, side);
 
-    /// <summary>A copy, since acting on one character may start another search.</summary>
-    protected static Character_Script[] FindAround(Vector2 centre, float radius, CharacterType side) =>
-        SkillData_FocusTarget.TryGetEffectedTarget_Func(centre, radius, out var found, side) ? [.. found] : [];
+    protected static List<Character_Script> FindAround(Vector2 centre, float radius, CharacterType side)
+    {
+        SkillData_FocusTarget.TryGetEffectedTarget_Func(centre, radius, out var found, side);
+        return found;
+    }
 
     /// <summary>The visual stays at its bone's last place, as the unit is about to leave.</summary>
     private void PlayEndCues()

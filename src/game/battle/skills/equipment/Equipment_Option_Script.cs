@@ -3,7 +3,7 @@ namespace Driftward.Game;
 /// <summary>One equipment option in battle: a skill without clip or end condition, put together from pooled parts.</summary>
 public sealed class Equipment_Option_Script : Component, IPooler
 {
-    /// <summary>Its one function slot takes the option's function.</summary>
+    /// <summary>It has no function but the option's, and none while the option rests in its pool.</summary>
     public required SkillData_FunctionGroup aniCallOrder;
 
     private Character_Script? subscribeCharClass;
@@ -38,7 +38,8 @@ public sealed class Equipment_Option_Script : Component, IPooler
             return;
 
         var value = (skillStat + 1) * bonusValue;
-        aniCallOrder.functionClassArr[0] = function = SkillData_Function.Activate_Func(functionData, value, Node);
+        function = SkillData_Function.Activate_Func(functionData, value, Node);
+        aniCallOrder.functionClassArr = [function];
         functionPoolType = functionData.GetPoolingType;
         if (functionData.GetPartDetailType == FunctionType.StatChange && option.iFinish is { } finish)
         {
@@ -78,7 +79,7 @@ public sealed class Equipment_Option_Script : Component, IPooler
         Return(ref beginCondtion, beginPoolType);
         Return(ref activateCondition, activatePoolType);
         Return(ref function, functionPoolType);
-        aniCallOrder.functionClassArr[0] = null!;
+        aniCallOrder.functionClassArr = [];
         subscribeCharClass = null;
         FieldPool.Return(PoolingType.Equipment_Option, this);
     }

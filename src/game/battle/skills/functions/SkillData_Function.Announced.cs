@@ -23,7 +23,7 @@ public abstract partial class SkillData_Function
         if (oneShotEffectPoolingType != PoolingType.None)
             PoolingSystem_Manager.Instance.Spawn_Func<Effect_Script>(oneShotEffectPoolingType)?.Activate_Func(targetPos);
         SkillData_FocusTarget.TryGetEffectedTarget_Func(warning, out var struck);
-        foreach (var hero in struck.OfType<Hero_Script>().ToArray()) hero.OnDamaged_Func(damageValue, callerCharClass, pushValue);
+        foreach (var hero in struck.OfType<Hero_Script>()) hero.OnDamaged_Func(damageValue, callerCharClass, pushValue);
     }
 
     public static IEnumerator SpawnAttack_Cor(

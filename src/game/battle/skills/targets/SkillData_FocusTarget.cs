@@ -3,8 +3,6 @@ namespace Driftward.Game;
 /// <summary>Says whom a function group hits, or where. Also home of the queries for who stands in an area of the ground.</summary>
 public abstract class SkillData_FocusTarget : Component
 {
-    private static readonly List<IFieldSearchable> iTargetList = [];
-    private static readonly List<Character_Script> charClassList = [];
     private static readonly Collider[] areaTargetColArr = new Collider[50];
 
     protected Character_Script? subscribeCharClass;
@@ -31,28 +29,24 @@ public abstract class SkillData_FocusTarget : Component
     public static FieldSearchableType GetTargetFieldType_Func(IFieldSearchable callerIFs, TargetAlly targetAlly) =>
         EnumChange.GetSearchableType_Func(GetTargetCharType_Func(callerIFs, targetAlly));
 
-    /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
     public static bool TryGetEffectedTarget_Func(SkillData_Warning_CircleArea warning, out List<IFieldSearchable> targets) =>
         Collect(Triggers.OverlapEllipse(warning.CapsuleCol.Bounds, Feet, areaTargetColArr), out targets);
 
-    /// <summary>The list is shared by all area queries. A hit can cause another query, so copy it before hitting its members.</summary>
     public static bool TryGetEffectedTarget_Func(Collider collider, out List<IFieldSearchable> targets) =>
         Collect(Triggers.Overlap(collider, Feet, areaTargetColArr), out targets);
 
-    /// <inheritdoc cref="TryGetEffectedTarget_Func(Collider, out List{IFieldSearchable})"/>
     public static bool TryGetEffectedTarget_Func(Vector2 centre, float radius, out List<IFieldSearchable> targets)
     {
         var ground = Rect.Around(centre, 2 * radius * new Vector2(1, DataBase_Manager.Field.GroundSlant));
         return Collect(Triggers.OverlapEllipse(ground, Feet, areaTargetColArr), out targets);
     }
 
-    /// <summary>The characters of a side (None takes both), in a shared list. True when anything at all is in the circle.</summary>
+    /// <summary>The characters of a side (None takes both). True when anything at all is in the circle.</summary>
     public static bool TryGetEffectedTarget_Func(
         Vector2 centre, float radius, out List<Character_Script> characters, CharacterType charType)
     {
         var isAnyFound = TryGetEffectedTarget_Func(centre, radius, out var found);
-        characters = charClassList;
-        characters.Clear();
+        characters = [];
         foreach (var searchable in found)
         {
             if (searchable is Character_Script character && (charType == CharacterType.None || character.CharType == charType))
@@ -80,8 +74,7 @@ public abstract class SkillData_FocusTarget : Component
 
     private static bool Collect(int colliderCount, out List<IFieldSearchable> targets)
     {
-        targets = iTargetList;
-        targets.Clear();
+        targets = [];
         foreach (var collider in areaTargetColArr.AsSpan(0, colliderCount))
         {
             if (collider.Node.Get<IFieldSearchable>() is { } searchable) targets.Add(searchable);

@@ -5,9 +5,6 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
 {
     private const int RankedMax = 20;
 
-    // Characters search every step, so the ranking is done in one reused list, best first.
-    private static readonly List<SearchData> searchDataList = new(RankedMax + 1);
-
     public required TargetAlly targetAlly;
     public required TargetConditionType targetCondition;
 
@@ -82,34 +79,18 @@ public sealed class SkillData_FocusTarget_Character : SkillData_FocusTarget
         return hero is null || hero == excluded ? [] : [hero];
     }
 
+    /// <summary>The best come first. Of two alike that is the earlier candidate for Nearest, and the later one otherwise.</summary>
     private static Character_Script[] Rank(
         Character_Script[] candidates, Vector2 from, TargetConditionType ranking, int count, Character_Script? excluded)
     {
-        count = Math.Min(count, RankedMax);
-        foreach (var candidate in candidates)
+        float Distance(Character_Script candidate) => Vector2.Distance(from, candidate.GetPos_Func());
+        var others = Without(candidates, excluded).AsEnumerable();
+        var ranked = ranking switch
         {
-            var value = ranking == TargetConditionType.MinHp ? candidate.HealthPointPer : Vector2.Distance(from, candidate.GetPos_Func());
-            if (candidate == excluded || (ranking == TargetConditionType.MinHp && value > 1))
-                continue;
-            var place = 0;
-            while (place < searchDataList.Count && !Outranks(ranking, value, searchDataList[place].value)) place++;
-            searchDataList.Insert(place, new SearchData(candidate, value));
-            if (searchDataList.Count > count) searchDataList.RemoveAt(count);
-        }
-
-        var ranked = new Character_Script[searchDataList.Count];
-        for (var i = 0; i < ranked.Length; i++) ranked[i] = searchDataList[i].charClass;
-        searchDataList.Clear();
-        return ranked;
+            TargetConditionType.Nearest => others.OrderBy(Distance),
+            TargetConditionType.Farthest => others.Reverse().OrderByDescending(Distance),
+            _ => others.Reverse().Where(candidate => candidate.HealthPointPer <= 1).OrderBy(candidate => candidate.HealthPointPer),
+        };
+        return [.. ranked.Take(Math.Min(count, RankedMax))];
     }
-
-    /// <summary>A tie goes to the earlier candidate for Nearest, and to the later one otherwise.</summary>
-    private static bool Outranks(TargetConditionType ranking, float value, float rankedValue) => ranking switch
-    {
-        TargetConditionType.Farthest => value >= rankedValue,
-        TargetConditionType.Nearest => value < rankedValue,
-        _ => value <= rankedValue,
-    };
-
-    private readonly record struct SearchData(Character_Script charClass, float value);
 }

@@ -1,16 +1,19 @@
 namespace Driftward.Game;
 
-/// <summary>One field of a stage. For each use it takes a view and a spawn plan from their pools.</summary>
+/// <summary>One field of a stage. For each use it takes a view and a spawn plan from their pools, and has neither in between.</summary>
 public abstract class Field_Stage_Script : FieldSystem_Script, IPooler
 {
-    private Field_Stage_View_Script viewClass = null!;
-    private MonsterLevelDesign_Script MonsterLevelDesignClass = null!;
+    private Field_Stage_View_Script? placedViewClass;
+    private MonsterLevelDesign_Script? MonsterLevelDesignClass;
     private MainLdData mainLdData = null!;
 
     public abstract StageFieldType GetStageFieldType { get; }
 
     public override FieldType GetFieldType => FieldType.Stage;
     public override Field_View_Script GetFielViewClass => viewClass;
+
+    private Field_Stage_View_Script viewClass =>
+        placedViewClass ?? throw new InvalidOperationException($"{Node.Name} has been given back, and its view with it.");
 
     void IPooler.InitializedByPoolingSystem() => Init_Func();
 
@@ -27,7 +30,7 @@ public abstract class Field_Stage_Script : FieldSystem_Script, IPooler
         StageSystem_Manager.Instance.SetTotalMonsterNum_Func(MonsterLevelDesignClass.GetTotalMonsterNum_Func());
 
         var (worldType, worldGrade) = GetLook(stageType, stageDataKey);
-        viewClass = FieldPool.Take<Field_Stage_View_Script>(levelDesign.viewKey);
+        placedViewClass = FieldPool.Take<Field_Stage_View_Script>(levelDesign.viewKey);
         viewClass.SetData_Func(worldType, stageType, worldGrade);
         SetFieldSizeData_Func(viewClass);
 
@@ -55,7 +58,7 @@ public abstract class Field_Stage_Script : FieldSystem_Script, IPooler
     /// <summary>The last living monster has died; the field is cleared unless more are to come.</summary>
     public virtual void StageClear_Func(Monster_Script lastMonsterClass)
     {
-        if (MonsterLevelDesignClass.IsSpawnDone_Func()) StageSystem_Manager.Instance.StageFieldClear_Func();
+        if (MonsterLevelDesignClass?.IsSpawnDone_Func() == true) StageSystem_Manager.Instance.StageFieldClear_Func();
     }
 
     public virtual void UnlockNextStage_Func()
@@ -72,18 +75,19 @@ public abstract class Field_Stage_Script : FieldSystem_Script, IPooler
     /// <summary>No more monsters arrive after this.</summary>
     public void StopSpawning_Func()
     {
-        MonsterLevelDesignClass.Deactivate_Func();
+        MonsterLevelDesignClass?.Deactivate_Func();
         StopRoutines();
     }
 
     public override void Deactivate_Func(bool isInit = false)
     {
-        if (!isInit)
+        if (MonsterLevelDesignClass is { } plan)
         {
             StopSpawning_Func();
             viewClass.Deactivate_Func();
-            PoolingSystem_Manager.Instance.Despawn_Func(mainLdData.monsterLDkey, MonsterLevelDesignClass);
+            PoolingSystem_Manager.Instance.Despawn_Func(mainLdData.monsterLDkey, plan);
             PoolingSystem_Manager.Instance.Despawn_Func(mainLdData.viewKey, viewClass);
+            (MonsterLevelDesignClass, placedViewClass) = (null, null);
         }
         base.Deactivate_Func(isInit);
     }

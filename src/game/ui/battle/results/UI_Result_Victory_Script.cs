@@ -75,16 +75,14 @@ public sealed partial class UI_Result_Victory_Script : Component
     private void Activate_RewardItemElem_Func(RewardData reward)
     {
         bool isTagged = reward.bubbleType != BubbleType.None;
-        var category = Data.item.GetItemData_Func(reward.itemType).itemCategory;
-        if (!isTagged && category == ItemCategory.Box) return;
+        if (!isTagged && Data.item.GetItemData_Func(reward.itemType).itemCategory == ItemCategory.Box) return;
 
         float scale = Settings.ingame_resultRewardElemScale;
         var item = new BaseItemData(isTagged ? reward.itemType : GachaSystem_Manager.Instance.DrawItem(reward.itemType), reward.quantity);
         if (item.itemType == ItemType.None)
         {
-            // A weapon draw gives one piece whatever its quantity, and grants it itself.
-            if (category == ItemCategory.Gacha)
-                elemClassList.AddRange(UI_ItemElem_Script.Activate_Func(reward.itemType, elemGroupTrf, 1, scale));
+            // A weapon draw gives one piece whatever its quantity.
+            elemClassList.AddRange(UI_ItemElem_Equip_Script.Grant_Func(reward.itemType, elemGroupTrf, 1, scale));
         }
         else if (item.quantity > 0)
         {

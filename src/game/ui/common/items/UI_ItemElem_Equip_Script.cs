@@ -62,6 +62,27 @@ public sealed class UI_ItemElem_Equip_Script : UI_ItemElem_BaseImage_Script, UI_
         int userEquipKey, Node parentTrf, float scale = 1, Action<UI_ItemElem_Script>? selectCallback = null, bool isAniPlay = true) =>
         Activate_Func(userEquipKey, parentTrf, scale, Owned.IsArmed_Func(userEquipKey), selectCallback, isAniPlay);
 
+    /// <summary>
+    /// Draws the weapons that a gacha item stands for and shows them. They are the player's at once, though saving is left to the caller.
+    /// Any other item gives none.
+    /// </summary>
+    public static List<UI_ItemElem_Equip_Script> Grant_Func(ItemType itemType, Node parentTrf, int quantity, float scale = 1)
+    {
+        if (DataOf(itemType).itemCategory != ItemCategory.Gacha
+            || GachaSystem_Manager.GachaOf(itemType) is not { poolCategory: GachaData.PoolCategory.Weapon } gacha)
+            return [];
+
+        List<UI_ItemElem_Equip_Script> elems = [];
+        for (int i = 0; i < quantity; i++)
+        {
+            var piece = Owned.AddEquip_Func(GachaSystem_Manager.Instance.GetGachaItemResult_Equip_Func(gacha), false, false, 1);
+            elems.Add(Activate_Func(piece, parentTrf, scale, isShowInfoWhenSelected: true));
+        }
+
+        Owned.Sort_Func();
+        return elems;
+    }
+
     public void SetData_Func(int userEquipKey, bool isEquiped, bool isAniPlay = true, bool isShowInfoWhenSelected = false) =>
         SetData_Func(Owned.GetUserEquipData_Func(userEquipKey)!, isEquiped, isAniPlay, isShowInfoWhenSelected);
 

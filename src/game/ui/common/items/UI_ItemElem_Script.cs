@@ -3,7 +3,7 @@ using static Driftward.Game.ScreenServices;
 namespace Driftward.Game;
 
 /// <summary>A pooled icon that stands for a reward, a cost or something owned. Whoever spawns one returns it.</summary>
-public abstract partial class UI_ItemElem_Script : Component, IPooler
+public abstract class UI_ItemElem_Script : Component, IPooler
 {
     public required ClipPlayer anim;
     public required UI_NoticeMark_Script noticeMarkClass;

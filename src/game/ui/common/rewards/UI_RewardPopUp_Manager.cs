@@ -27,7 +27,7 @@ public sealed partial class UI_RewardPopUp_Manager : Component
         var gacha = GachaSystem_Manager.Instance;
         if (itemType == ItemType.UnknownHero) AddElem_Func(gacha.DrawKnownHero(), GachaSystem_Manager.KnownHeroGrade);
         else if (gacha.DrawItem(itemType) is not ItemType.None and var item) AddElem_Func(User.ledger.Owe(item, quantity));
-        else rewardList.AddRange(UI_ItemElem_Script.Activate_Func(itemType, elemGroupTrf, quantity).Select(elem => new Reward(elem)));
+        else rewardList.AddRange(UI_ItemElem_Equip_Script.Grant_Func(itemType, elemGroupTrf, quantity).Select(elem => new Reward(elem)));
     }
 
     public void AddElem_Func(Debt debt)

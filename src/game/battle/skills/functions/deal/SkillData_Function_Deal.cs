@@ -60,7 +60,7 @@ public sealed class SkillData_Function_Deal : SkillData_Function
         dealValue = (int)(dealValueByAttackDamage * caster.Damage);
         if (splashDealRange <= 0) return false;
         SkillData_FocusTarget.TryGetEffectedTarget_Func(point, splashDealRange, out var found);
-        foreach (var target in found.OfType<Character_Script>().ToArray())
+        foreach (var target in found.OfType<Character_Script>())
         {
             if (target.IsAlive && target.GetType_Func() == targetType) wayClass.Activate_Func(caster, target, dealValue, pushValue);
         }

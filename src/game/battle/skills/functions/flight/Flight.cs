@@ -78,7 +78,7 @@ internal sealed class Flight(Character_Script jumper, Vector2 landingPos, float 
         if (Landed is not null)
         {
             SkillData_FocusTarget.TryGetEffectedTarget_Func(warning!, out var underfoot);
-            Landed([.. underfoot]);
+            Landed(underfoot);
         }
 
         if (!isFlying) return;

@@ -23,9 +23,6 @@ public sealed class SkillData_Function_Jump : SkillData_Function
 
     public override FunctionType GetFunctionType => FunctionType.Jump;
 
-    /// <summary>How many flights that belong to no skill are under way.</summary>
-    public static int LooseFlightNum => jumpCorList.Count;
-
     /// <summary>Starts a leap that outlives its caller; it ends at landing, at the jumper's death or with the field.</summary>
     public static void Jump_Func(
         Character_Script jumpCharClass, Vector2 targetPos, float jumpHeight, float duration, float landingWarningArea,

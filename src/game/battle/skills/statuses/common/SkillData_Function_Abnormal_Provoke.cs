@@ -13,7 +13,7 @@ public sealed class SkillData_Function_Abnormal_Provoke : SkillData_Function_Abn
         if (range <= 0) return;
         var enemies = EnumChange.GetTargetAlly_Func(subscribedCharClass, TargetAlly.Enemy);
         SkillData_FocusTarget.TryGetEffectedTarget_Func(targetCharClass.GetPos_Func(), range, out var found, enemies);
-        foreach (var enemy in found.ToArray()) Activate_Abnormal_Func(enemy);
+        foreach (var enemy in found) Activate_Abnormal_Func(enemy);
     }
 
     protected override bool IsActivate_Func(Character_Script target) => target != subscribedCharClass;
