@@ -105,6 +105,9 @@ public class GachaTests
             "ScrollWeaponMeleeRare ScrollWeaponSupportRare ScrollWeaponRangedRare ScrollWeaponTankRare",
             string.Join(' ', scrolls.Distinct().Order()));
         Assert.Equal(scrolls.Distinct().Order(), Draws(100, () => Gacha.DrawItem(ItemType.GachaScrollWeaponRare)).Distinct().Order());
+        var icon = Gacha.GetGachaResult_ItemElem_Func(Table(Gacha_Gacha_Scroll_ALL_Rare), UI_Lobby_Manager.Instance.Node, 3);
+        var shown = Assert.IsType<UI_ItemElem_Common_Script>(icon).GetBaseItemData;
+        Assert.True(scrolls.Contains(shown.itemType) && shown.quantity == 3 && Held(shown.itemType) == 0);
 
         Pin((Define_EQUIP_OPTION_RANDOMVALUE_MIN, 2), (Define_EQUIP_OPTION_RANDOMVALUE_MAX, 3));
         OptionCategory[] optionCategoryArr = [OptionCategory.Conditional, OptionCategory.Common];

@@ -139,6 +139,18 @@ public sealed class GachaSystem_Manager : Component
     public static GachaData GachaOf(ItemType gachaItem) =>
         Tables.gacha.GetGachaData_Func(Tables.gacha.GetGachaDataKey_Func(gachaItem)!, GachaData.PoolCategory.None);
 
+    /// <summary>An icon of one draw of a new hero or a scroll. Nothing is added to the record.</summary>
+    public UI_ItemElem_Script? GetGachaResult_ItemElem_Func(GachaData gachaData, Node parentTrf, int quantity, float scale = 1) =>
+        gachaData.poolCategory switch
+        {
+            GachaData.PoolCategory.NewHero => TryGetGachaResult_NewHeroType_Func(gachaData, out var drawn)
+                ? UI_ItemElem_Hero_Script.Activate_Func(drawn.heroType, drawn.heroGrade, parentTrf, scale)
+                : UI_ItemElem_Hero_Script.Activate_Func(DrawKnownHero(), KnownHeroGrade, parentTrf, scale),
+            GachaData.PoolCategory.Scroll =>
+                UI_ItemElem_Common_Script.Activate_Func(GetGachaItemResult_Func(gachaData), quantity, parentTrf, scale),
+            _ => null,
+        };
+
     /// <summary>Any type never owned, at a grade from the table; false when there is none left.</summary>
     public bool TryGetGachaResult_NewHeroType_Func(GachaData gachaData, out BaseHeroData baseHeroData)
     {
