@@ -96,12 +96,16 @@ public sealed class GameWindow : IDisposable
 
     private static unsafe void SetIcon(Task<Raster> icon)
     {
-        using var raster = icon.GetAwaiter().GetResult();
-        Raylib.SetWindowIcon(new Raylib_cs.Image
+        try
         {
-            Data = (void*)raster.Pixels, Width = raster.Width, Height = raster.Height,
-            Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
-        });
+            using var raster = icon.GetAwaiter().GetResult();
+            Raylib.SetWindowIcon(new Raylib_cs.Image
+            {
+                Data = (void*)raster.Pixels, Width = raster.Width, Height = raster.Height,
+                Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
+        }
+        catch (AssetException missing) { Log.Error(missing.Message); }
     }
 
     private void Render(bool exact)
