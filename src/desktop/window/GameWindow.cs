@@ -77,13 +77,11 @@ public sealed class GameWindow : IDisposable
 
     private static void FitMonitor()
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         float density = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().Y);
-        // The rest of the monitor's height is left to the title bar and the desktop's panels.
-        var size = Letterbox(Vector2.Min(DefaultSize * density, screen * .9f)).Size;
-        if (size.Y <= 0 || size == DefaultSize) return;
-        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        var room = WorkArea.Find(density);
+        var size = Letterbox(Vector2.Min(DefaultSize * density, room.Size)).Size;
+        if (size.Y <= 0) return;
+        var corner = room.Min + (room.Size - size) / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
