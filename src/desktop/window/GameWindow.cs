@@ -80,7 +80,8 @@ public sealed class GameWindow : IDisposable
         float density = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().Y);
         var room = WorkArea.Find(density);
         var size = Letterbox(Vector2.Min(DefaultSize * density, room.Size)).Size;
-        if (size.Y <= 0) return;
+        var now = new Rect(Raylib.GetWindowPosition(), DefaultSize);
+        if (size.Y <= 0 || (size == DefaultSize && room.Contains(now.Min) && room.Contains(now.Max))) return;
         var corner = room.Min + (room.Size - size) / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);

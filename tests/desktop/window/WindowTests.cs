@@ -137,7 +137,7 @@ public class WindowTests
         return ReadSave(folder);
     }
 
-    /// <summary>Copies the built game, but for one file, to a folder whose name a URI or a pattern would spoil. Gives the program's path.</summary>
+    /// <summary>Copies the game, but for one file, to a folder whose name a URI or a pattern would spoil. Gives the program's path.</summary>
     private static string CopyInto(TempFolder folder, string? lost)
     {
         string copy = Path.Combine(folder.Path, "é%20 #1 [+]*?");
