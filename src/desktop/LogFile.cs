@@ -7,27 +7,38 @@ public sealed class LogFile : IDisposable
 
     private readonly Lock gate = new();
     private readonly string path;
-    private StreamWriter writer;
+    private StreamWriter? writer;
 
     public LogFile(string dataDirectory)
     {
         path = Path.Combine(dataDirectory, "game.log");
-        writer = Begin();
         Log.Written += Write;
     }
 
     public void Dispose()
     {
         Log.Written -= Write;
-        lock (gate) writer.Dispose();
+        lock (gate) writer?.Dispose();
     }
+
+    private static bool IsFileFault(Exception error) => error is IOException or UnauthorizedAccessException;
 
     private StreamWriter Begin()
     {
-        if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.log"), overwrite: true);
+        try
+        {
+            if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.log"), overwrite: true);
+        }
+        catch (Exception error) when (IsFileFault(error))
+        {
+            // On Windows a program that shows either file keeps it from being renamed. Then the old log is continued.
+        }
+
         // A buffer would keep what a full disk has refused, and throw it up again on closing.
-        var unbuffered = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, BufferSize = 0 };
-        return new StreamWriter(path, unbuffered) { AutoFlush = true };
+        var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
+        if (file.Length < MostBytes) file.Seek(0, SeekOrigin.End);
+        else file.SetLength(0);
+        return new StreamWriter(file) { AutoFlush = true };
     }
 
     private void Write(Log.Level level, string message)
@@ -36,14 +47,15 @@ public sealed class LogFile : IDisposable
         {
             try
             {
+                writer ??= Begin();
                 writer.WriteLine($"{Time.Clock.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level,-7} {message}");
                 if (writer.BaseStream.Position < MostBytes) return;
                 writer.Dispose();
-                writer = Begin();
+                writer = null;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException or ObjectDisposedException)
+            catch (Exception error) when (IsFileFault(error) || error is ObjectDisposedException)
             {
-                // There is nowhere left to report this, and the game can do without its log.
+                // There is nowhere left to report this, and the game can do without its log. The next line tries again.
             }
         }
     }

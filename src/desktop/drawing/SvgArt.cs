@@ -7,17 +7,21 @@ namespace Driftward.Desktop;
 /// <summary>Paints sprites from their SVG files. Safe on any thread.</summary>
 internal static class SvgArt
 {
-    public static Raster Paint(Sprite sprite, float scale) => Assets.Read(sprite.File, path =>
+    public static Raster Paint(Sprite sprite, float scale)
     {
+        // Made out here, a missing library is not taken for a broken picture.
         using var svg = new SKSvg();
-        var picture = svg.FromSvg(Select(XElement.Load(path), sprite).ToString(SaveOptions.DisableFormatting))
-            ?? throw new FormatException("it is not an SVG picture");
-        return Raster.Paint(sprite.Size, scale, trim: sprite.Part is not null, canvas =>
+        return Assets.Read(sprite.File, file =>
         {
-            if (sprite.Crop is { } crop) canvas.Translate(-crop.X, -crop.Y);
-            canvas.DrawPicture(picture);
+            var picture = svg.FromSvg(Select(XElement.Load(file), sprite).ToString(SaveOptions.DisableFormatting))
+                ?? throw new FormatException("it is not an SVG picture");
+            return Raster.Paint(sprite.Size, scale, trim: sprite.Part is not null, canvas =>
+            {
+                if (sprite.Crop is { } crop) canvas.Translate(-crop.X, -crop.Y);
+                canvas.DrawPicture(picture);
+            });
         });
-    });
+    }
 
     /// <summary>The file as the sprite shows it: one part or all, in its skin, a unit of the view box to a pixel.</summary>
     private static XElement Select(XElement root, Sprite sprite)

@@ -83,7 +83,7 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         catch (Exception error) when (IsFileFault(error))
         {
             // The write is repeated until it succeeds, and once is enough to say so.
-            if (!isFailing) Tell($"The game could not be saved and keeps trying: {error.Message}", Log.Error);
+            if (!isFailing) Tell($"The game could not be saved in {this} and keeps trying: {error.Message}", Log.Error);
             isFailing = true;
         }
 
@@ -91,6 +91,9 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     }
 
     public void Dispose() => folderLock.Dispose();
+
+    /// <summary>For messages to the player.</summary>
+    public override string ToString() => PathOf(FileName);
 
     private static bool IsFileFault(Exception error) => error is IOException or UnauthorizedAccessException;
 

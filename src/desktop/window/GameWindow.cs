@@ -77,13 +77,12 @@ public sealed class GameWindow : IDisposable
 
     private static void FitMonitor()
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         float density = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().Y);
-        // The rest of the monitor's height is left to the title bar and the desktop's panels.
-        var size = Letterbox(Vector2.Min(DefaultSize * density, screen * .9f)).Size;
-        if (size.Y <= 0 || size == DefaultSize) return;
-        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        var room = WorkArea.Find(density);
+        var size = Letterbox(Vector2.Min(DefaultSize * density, room.Size)).Size;
+        var now = new Rect(Raylib.GetWindowPosition(), DefaultSize);
+        if (size.Y <= 0 || (size == DefaultSize && room.Contains(now.Min) && room.Contains(now.Max))) return;
+        var corner = room.Min + (room.Size - size) / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
@@ -96,12 +95,16 @@ public sealed class GameWindow : IDisposable
 
     private static unsafe void SetIcon(Task<Raster> icon)
     {
-        using var raster = icon.GetAwaiter().GetResult();
-        Raylib.SetWindowIcon(new Raylib_cs.Image
+        try
         {
-            Data = (void*)raster.Pixels, Width = raster.Width, Height = raster.Height,
-            Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
-        });
+            using var raster = icon.GetAwaiter().GetResult();
+            Raylib.SetWindowIcon(new Raylib_cs.Image
+            {
+                Data = (void*)raster.Pixels, Width = raster.Width, Height = raster.Height,
+                Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
+        }
+        catch (AssetException missing) { Log.Error(missing.Message); }
     }
 
     private void Render(bool exact)

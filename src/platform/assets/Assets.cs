@@ -10,12 +10,19 @@ public static class Assets
 
     public static bool Exists(string relativePath) => File.Exists(PathOf(relativePath));
 
-    public static string ReadText(string relativePath) => Read(relativePath, File.ReadAllText);
+    public static string ReadText(string relativePath) => Read(relativePath, file => new StreamReader(file).ReadToEnd());
 
-    /// <summary>Runs a reader on the file's full path; whatever goes wrong becomes an error that names the file.</summary>
-    public static T Read<T>(string relativePath, Func<string, T> reader)
+    /// <summary>
+    /// Runs a reader on the open file; whatever goes wrong becomes an error that names the file. A reader gets no path, since those of XML
+    /// would take it for a URI and look for "%20" as a blank.
+    /// </summary>
+    public static T Read<T>(string relativePath, Func<Stream, T> reader)
     {
-        try { return reader(PathOf(relativePath)); }
+        try
+        {
+            using var file = File.OpenRead(PathOf(relativePath));
+            return reader(file);
+        }
         catch (Exception exception) when (exception is not (AssetException or StartupException))
         {
             throw new AssetException(relativePath, Exists(relativePath) ? exception.GetBaseException().Message : "the file is missing");

@@ -26,7 +26,7 @@ public sealed class Figure
     private Figure(string name)
     {
         Name = name;
-        rig = new Lazy<Rig>(() => Assets.Read($"art/{name}.svg", path => ReadRig(XElement.Load(path))));
+        rig = new Lazy<Rig>(() => Assets.Read($"art/{name}.svg", file => ReadRig(XElement.Load(file))));
     }
 
     /// <summary>Every figure that has been asked for.</summary>

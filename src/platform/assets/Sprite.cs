@@ -57,9 +57,9 @@ public sealed class Sprite : Picture
     {
         try
         {
-            return Assets.Read(File, path =>
+            return Assets.Read(File, file =>
             {
-                using var reader = XmlReader.Create(path);
+                using var reader = XmlReader.Create(file);
                 reader.MoveToContent();
                 float[]? Attribute(string name) => reader.GetAttribute(name) is { } text ? Numbers(Words(text)) : null;
                 var box = Attribute("viewBox") ?? throw new FormatException("the viewBox is missing");

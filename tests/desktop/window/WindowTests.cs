@@ -86,17 +86,39 @@ public class WindowTests
     public void ACopyThatCannotStartSaysWhyAndLeavesTheSave(string? lost, string? variable, string expected)
     {
         using var folder = new TempFolder();
-        string before = SaveIn(folder), copy = Path.Combine(folder.Path, "my games");
+        string before = SaveIn(folder);
         File.WriteAllText(Path.Combine(folder.Path, "fonts.conf"), "<fontconfig/>");
-        Copy(AppContext.BaseDirectory, copy, SearchOption.TopDirectoryOnly);
-        Copy(Assets.PathOf("art"), Path.Combine(copy, "assets/art"), SearchOption.AllDirectories);
-        Directory.CreateSymbolicLink(Path.Combine(copy, "runtimes"), Path.Combine(AppContext.BaseDirectory, "runtimes"));
-        if (lost is not null) File.Delete(Path.Combine(copy, lost));
 
         string[] variables = variable is null ? [] : [variable.Replace("FOLDER", folder.Path)];
-        using var game = new GameProcess(["--data-dir", folder.Path], [.. variables, "dotnet", Path.Combine(copy, "Driftward.dll")]);
+        using var game = new GameProcess(["--data-dir", folder.Path], [.. variables, "dotnet", CopyInto(folder, lost)]);
         AssertFailsInOneLine(game, expected);
         Assert.Equal(before, ReadSave(folder));
+    }
+
+    [Fact]
+    public void ACopyInAnOddFolderStartsWithoutItsIcon()
+    {
+        using var folder = new TempFolder();
+        using var game = new GameProcess(["--data-dir", folder.Path], ["dotnet", CopyInto(folder, "assets/art/app-icon.svg")]);
+        game.UntilLogged("@ MainScene Load 6", folder);
+        var errors = File.ReadLines(Path.Combine(folder.Path, "game.log")).Where(line => line.Contains(" Error "));
+        Assert.All(errors, error => Assert.Contains("app-icon.svg: the file is missing", error));
+        Assert.NotEmpty(errors);
+    }
+
+    [Theory]
+    [InlineData("game.log")]
+    [InlineData("game.old.log")]
+    public void TheGameDoesWithoutItsLogAndContinuesOneThatCannotBeRenamed(string blocked)
+    {
+        using var folder = new TempFolder();
+        string log = Path.Combine(folder.Path, "game.log");
+        Directory.CreateDirectory(Path.Combine(folder.Path, blocked, "in the way"));
+        Directory.CreateDirectory(Path.Combine(folder.Path, EventFile.FileName));
+        if (!Path.Exists(log)) File.WriteAllText(log, "The last run.\n");
+
+        SaveIn(folder);
+        if (File.Exists(log)) Assert.True(File.ReadLines(log) is var lines && lines.First() == "The last run." && lines.Skip(1).Any());
     }
 
     private static bool IsButtonGreen(Color color) => color.G > color.R + .2f && color.G > color.B + .2f;
@@ -113,6 +135,17 @@ public class WindowTests
     {
         GameDriver.Play(new GameSetup { Folder = folder.Path, Now = DateTimeOffset.UtcNow.AddDays(-2) }, _ => { });
         return ReadSave(folder);
+    }
+
+    /// <summary>Copies the game, but for one file, to a folder whose name a URI or a pattern would spoil. Gives the program's path.</summary>
+    private static string CopyInto(TempFolder folder, string? lost)
+    {
+        string copy = Path.Combine(folder.Path, "é%20 #1 [+]*?");
+        Copy(AppContext.BaseDirectory, copy, SearchOption.TopDirectoryOnly);
+        Copy(Assets.PathOf("art"), Path.Combine(copy, "assets/art"), SearchOption.AllDirectories);
+        Directory.CreateSymbolicLink(Path.Combine(copy, "runtimes"), Path.Combine(AppContext.BaseDirectory, "runtimes"));
+        if (lost is not null) File.Delete(Path.Combine(copy, lost));
+        return Path.Combine(copy, "Driftward.dll");
     }
 
     private static string ReadSave(TempFolder folder) => File.ReadAllText(Path.Combine(folder.Path, PreferenceFile.FileName));

@@ -63,7 +63,8 @@ public class SavingTests
         game.UntilLogged("could not be saved", folder);
         game.Signal("TERM");
         var (code, errors) = game.Ending();
-        Assert.Equal((1, "Driftward could not save, and the latest progress is lost."), (code, errors.Trim().Split('\n')[^1]));
+        string save = Path.Combine(folder.Path, PreferenceFile.FileName);
+        Assert.Equal((1, $"Driftward could not save in {save}, and the latest progress is lost."), (code, errors.Trim().Split('\n')[^1]));
     }
 
     [Fact]
