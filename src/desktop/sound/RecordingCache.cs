@@ -3,8 +3,8 @@ namespace Driftward.Desktop;
 /// <summary>Renders scores in the background and keeps the results. One that cannot be read is reported and stays silent.</summary>
 public sealed class RecordingCache(Songbook songbook, Action<Exception> report)
 {
-    // A piece takes about 10 MB, so only the latest few are kept; all the effects together take about as much as one.
-    private const int PiecesKept = 3;
+    // A piece takes about 10 MB, as much as all the effects together. The lobby's and one other are what a player goes between.
+    private const int PiecesKept = 2;
 
     private readonly Lock gate = new(), studio = new();
     private readonly Dictionary<string, Task<Recording?>> recordings = [];

@@ -11,9 +11,9 @@ public static class Synthesiser
     {
         var end = score.Notes.Max(note => note.Start + note.Tone.Seconds + note.Tone.Patch.Release);
         var frames = Frames(Math.Max(end, score.Seconds) + Reverb.TailSeconds);
-        using var tape = new Tape(3 * frames);
-        var stereo = tape.Samples[..(2 * frames)];
-        Perform(score.Notes, stereo, send: tape.Samples[(2 * frames)..]);
+        using var tape = new Tape(2 * frames);
+        var stereo = tape.Samples;
+        Perform(score.Notes, stereo);
         if (score.Loops) stereo = WrapTail(stereo, 2 * Frames(score.Seconds));
 
         var loudness = Loudness.Of(stereo, score.Seconds > MusicStretch ? MusicStretch : EffectStretch);
@@ -34,8 +34,10 @@ public static class Synthesiser
         return peak;
     }
 
-    private static void Perform(IEnumerable<Score.Note> notes, Span<float> stereo, Span<float> send)
+    private static void Perform(IEnumerable<Score.Note> notes, Span<float> stereo)
     {
+        using var tape = new Tape(stereo.Length / 2);
+        var send = tape.Samples;
         foreach (var alike in notes.GroupBy(note => note.Tone))
         {
             using var tone = alike.Key.Render();
