@@ -46,6 +46,8 @@ public sealed class AssetRules : ContentRules
             .Concat(Sound.Requested.Select(sound => sound.File));
         foreach (var file in files.Order())
             Require(Assets.Exists(file), $"assets/{file}", Path.GetFileNameWithoutExtension(file), "is used, but the file is missing");
+        foreach (var sprite in Sprite.Requested.Where(sprite => Assets.Exists(sprite.File)))
+            Try($"assets/{sprite.File}", "size", () => _ = sprite.Size);
     }
 
     /// <summary>A field asks for its ground only when it learns its world.</summary>
