@@ -28,7 +28,7 @@ public sealed class TutorialRules : ContentRules
 
         var firstBoss = Data.stage.GetStageData_Func(Data.world.GetWorldData_Func(0).stageIdList[^1]);
         Require(firstBoss.gemReward >= new GoodsRow(GameDataKeys.Goods_Goods_Shop_Gacha2).price, firstBoss,
-            "must pay for the tenfold draw that the tutorial asks for next");
+            "must pay for the tenfold draw that the tutorial asks for next (bossGems in curves.table)");
     }
 
     private static IEnumerable<TutorialData_Action> ActionsOf(TutorialData_Group group) =>
