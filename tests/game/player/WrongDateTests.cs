@@ -98,6 +98,16 @@ public sealed class WrongDateTests : IDisposable
         GameDriver.Play(setup, _ => Assert.True(User.shop.IsShopMinePurchase_Func(MineGrade.Normal)));
     }
 
+    [Fact]
+    public void APassBoughtSinceTheDateWasSetRightLastsForItsMonth()
+    {
+        var firstOfJune = new DateTimeOffset(2030, 6, 1, 9, 0, 0, TimeSpan.Zero);
+        GameDriver.Play(setup with { Now = Now + Year }, _ => { });
+        GameDriver.Play(setup with { Now = firstOfJune.AddHours(-23) }, _ => { });
+        GameDriver.Play(setup with { Now = firstOfJune }, _ => User.pass.PurchasePremium_Func());
+        GameDriver.Play(setup with { Now = firstOfJune.AddHours(2) }, _ => Assert.True(User.pass.IsPremiumBuied_Func()));
+    }
+
     [Theory]
     [InlineData(-60)]
     [InlineData(365)]

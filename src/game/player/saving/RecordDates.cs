@@ -45,7 +45,8 @@ internal sealed class RecordDates(UserData record, DateTime now)
         var shop = record.userShopData;
         // The days of play count from here, and must not leap when the date is put right.
         Check(ref record.beginTimeTick, start => start);
-        Check(ref record.passExpireTimeTick, start => start.GetNextBeginningOfMonth_Func());
+        // The pass may have been paid for since, so it gets the rest of this month.
+        Check(ref record.passExpireTimeTick, _ => now.GetNextBeginningOfMonth_Func());
         Check(ref shop.packageResetTimeTick, start => start.AddMinutes(DataBase_Manager.Instance.shop.resetPackageTimeMin));
         foreach (var set in record.questUserDataArr) Check(ref set.expireTimeTick, set.EndFrom);
         foreach (var offer in record.frontPackageData.userPackageDataList)
