@@ -69,7 +69,7 @@ public class RecordFormatTests
     public void EveryVersionIsMigratedOnceAndThenRoundTrips() => GameDriver.Play(game =>
     {
         int towerMax = Constant(GameDataKeys.Define_TOWERKEY_MAX), dungeonMax = Constant(GameDataKeys.Define_DUNGEONEQUIP_KEY_MAX);
-        for (int version = 0; version <= 5; version++)
+        for (int version = 0; version <= 6; version++)
         {
             var record = Load($$"""
                 { "version": {{version}}, "languageID": 9, "achieveUserDataArr": [{ "slotID": 0, "collectCount": 4 }],

@@ -63,7 +63,8 @@ public sealed class WrongDateTests : IDisposable
         // It is Thursday, 10:02.
         static DateTime Latest(string path) =>
             path == "passExpireTimeTick" ? new(2030, 6, 1)
-            : path.Contains("resetMine") ? new DateTime(2030, 5, 15).AddDays(Constant(GameDataKeys.Define_DIAMINE_TERM))
+            // A mine that is worked for longer keeps nobody waiting.
+            : path.Contains("resetMine") ? DateTime.MaxValue
             : path == "questUserDataArr.1.expireTimeTick" ? new(2030, 5, 20)
             : path.Contains("xpire") || path.Contains("eset") ? new(2030, 5, 17)
             : new(2030, 5, 16, 10, 3, 0);
@@ -88,6 +89,23 @@ public sealed class WrongDateTests : IDisposable
             Assert.InRange(User.idle.GetIdleRewardTime_Func(out _), TimeSpan.Zero, TimeSpan.FromMinutes(1));
         });
         GameDriver.Play(setup with { Now = Now + aDay }, Check);
+    }
+
+    [Fact]
+    public void AMineOutlastsDaysUnderAnEarlierDate()
+    {
+        GameDriver.Play(setup with { Now = Now - Year }, game => game.Away(TimeSpan.FromDays(3)));
+        GameDriver.Play(setup, _ => Assert.True(User.shop.IsShopMinePurchase_Func(MineGrade.Normal)));
+    }
+
+    [Fact]
+    public void APassBoughtSinceTheDateWasSetRightLastsForItsMonth()
+    {
+        var firstOfJune = new DateTimeOffset(2030, 6, 1, 9, 0, 0, TimeSpan.Zero);
+        GameDriver.Play(setup with { Now = Now + Year }, _ => { });
+        GameDriver.Play(setup with { Now = firstOfJune.AddHours(-23) }, _ => { });
+        GameDriver.Play(setup with { Now = firstOfJune }, _ => User.pass.PurchasePremium_Func());
+        GameDriver.Play(setup with { Now = firstOfJune.AddHours(2) }, _ => Assert.True(User.pass.IsPremiumBuied_Func()));
     }
 
     [Theory]

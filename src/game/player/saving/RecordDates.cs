@@ -36,15 +36,18 @@ internal sealed class RecordDates(UserData record, DateTime now)
         static void PullBack(ref long tick, DateTime latest) => tick = Math.Min(tick, latest.Ticks);
     }
 
-    /// <summary>These also take something away, so they stay until the clock has run on for a day and is taken to be right.</summary>
+    /// <summary>
+    /// These also take something away, so they stay until the clock has run on for a day and is taken to be right. A mine's end stays
+    /// for good, as nobody waits for it.
+    /// </summary>
     private void CheckEnds()
     {
         var shop = record.userShopData;
         // The days of play count from here, and must not leap when the date is put right.
         Check(ref record.beginTimeTick, start => start);
-        Check(ref record.passExpireTimeTick, start => start.GetNextBeginningOfMonth_Func());
+        // The pass may have been paid for since, so it gets the rest of this month.
+        Check(ref record.passExpireTimeTick, _ => now.GetNextBeginningOfMonth_Func());
         Check(ref shop.packageResetTimeTick, start => start.AddMinutes(DataBase_Manager.Instance.shop.resetPackageTimeMin));
-        foreach (var mine in shop.userDiaMineArr) Check(ref mine.resetMineTimeTick.tick, UserSystem_Manager.Shop.EndOfMine);
         foreach (var set in record.questUserDataArr) Check(ref set.expireTimeTick, set.EndFrom);
         foreach (var offer in record.frontPackageData.userPackageDataList)
             Check(ref offer.expireTimeTick.tick, start => start.AddSeconds(offer.GetPackageData_Func().GetGoodsData_Func().expireTimeSec));

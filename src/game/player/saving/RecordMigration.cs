@@ -5,10 +5,6 @@ public static class RecordMigration
 {
     private static readonly ItemType[] TowerKeys = [ItemType.KeyFireTower, ItemType.KeyIceTower, ItemType.KeyGrassTower];
 
-    /// <summary>Element n makes a record of version n one of version n + 1.</summary>
-    private static readonly Action<UserData>[] Upgrades =
-        [GrantTowerKeys, GrantDungeonKeys, FitQuests, AddLanguageAndMines, MergeKeysAndRedetectLanguage];
-
     /// <returns>Whether the record changed.</returns>
     public static bool Apply(UserData record)
     {
@@ -16,14 +12,13 @@ public static class RecordMigration
         RecordFitting.Apply(record);
         ClampStage(record.userAdventureData);
         FitEnding(record);
-        for (int version = Math.Max(record.version, 0); version < UserData.CurrentVersion; version++)
-        {
-            record.version = version + 1;
-            Upgrades[version](record);
-        }
-
-        // The tables can change without a new record version.
+        if (record.version < 1) GrantTowerKeys(record);
+        if (record.version < 2) GrantDungeonKeys(record);
+        if (record.version < 4) AddLanguageAndMines(record);
+        if (record.version < 5) MergeKeysAndRedetectLanguage(record);
         FitQuests(record);
+        // Also when it was higher, which only a damaged file can be: the next start would refuse it.
+        record.version = UserData.CurrentVersion;
         return RecordJson.Write(record) != before;
     }
 

@@ -146,7 +146,9 @@ public sealed partial class UserSystem_Manager
             if (MineOf(mineGrade) is not { } mine) return;
 
             mine.isPurchase = true;
-            mine.resetMineTimeTick = EndOfMine(TimeSystem_Manager.Now);
+            // The day of purchase is the first of the term.
+            mine.resetMineTimeTick =
+                TimeSystem_Manager.GetAfterDay_Func(Tuning.Count(GameDataKeys.Define_DIAMINE_TERM) - 1, isMidnight: true);
             Saving.AtOnce();
         }
 
@@ -170,10 +172,6 @@ public sealed partial class UserSystem_Manager
             mine.isPurchase = false;
             Saving.AtOnce(isSave);
         }
-
-        /// <summary>The day of purchase is the first of the term.</summary>
-        internal static DateTime EndOfMine(DateTime purchase) =>
-            purchase.GetAfterDay_Func(Tuning.Count(GameDataKeys.Define_DIAMINE_TERM) - 1, isMidnight: true);
 
         private static UserData_Shop.UserData_DiaMine? MineOf(MineGrade mineGrade) =>
             Data.userDiaMineArr.ElementAtOrDefault(EnumChange.GetEnumID_Func(mineGrade));
