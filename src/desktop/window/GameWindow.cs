@@ -19,13 +19,15 @@ public sealed class GameWindow : IDisposable
         Display.Require();
         // The first picture takes long, as it sets up the painting library, so that is done while the window opens.
         var icon = isHidden ? null : Task.Run(PaintIcon);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
-            | (isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint)
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
+            | (isHidden ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Display.OpenWindow(size ?? DefaultSize, "Driftward");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         if (size is null && !isHidden) FitMonitor();
+        // Only now, or it would be seen to jump.
+        if (!isHidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         (renderer, mouse) = (new Renderer(), new Mouse());
         if (icon is not null) SetIcon(icon);
     }
