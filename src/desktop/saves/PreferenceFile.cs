@@ -76,7 +76,7 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     {
         try
         {
-            Write(values);
+            Insist(() => Write(values));
             if (isFailing) Tell("Saving works again.");
             isFailing = false;
         }
@@ -99,6 +99,20 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
     /// <summary>EWOULDBLOCK as Linux and macOS number it, or the sharing violation of Windows.</summary>
     private static bool IsHeldByAnother(IOException error) => error.HResult is 11 or 35 or unchecked((int)0x80070020);
+
+    /// <summary>On Windows a virus scanner or an indexer that looks into a file keeps it from being replaced for a moment.</summary>
+    private static void Insist(Action write)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            try
+            {
+                write();
+                return;
+            }
+            catch (Exception error) when (OperatingSystem.IsWindows() && tries < 10 && IsFileFault(error)) { Thread.Sleep(20); }
+        }
+    }
 
     private static void Tell(string message, Action<string>? log = null)
     {
