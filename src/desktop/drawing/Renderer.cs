@@ -32,7 +32,7 @@ internal sealed class Renderer : ISurface, IDisposable
         cache.Collect(TimeSpan.Zero);
         Record();
         framesWithGaps = cache.HasGaps ? framesWithGaps + 1 : 0;
-        if (cache.IsExact ? cache.Pending > 0 : framesWithGaps == 1)
+        if (cache.IsExact ? cache.Pending > 0 : framesWithGaps == 1 || cache.HasGaps && Engine.Hurry)
         {
             cache.Collect(cache.IsExact ? TimeSpan.FromMinutes(1) : Patience);
             Record();
