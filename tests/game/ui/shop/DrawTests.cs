@@ -50,6 +50,9 @@ public class DrawTests
             game.Until("RevealAll");
             Assert.Single(Sight.Find("DrawCard"));
             Assert.Single(game.Record.haveHeroDataList, owned => (owned.heroType, owned.heroGrade) == (hero, HeroGrade.Legend));
+            Assert.Contains(
+                UI_HeroManagement_Manager.Instance.collectionBookClass.groupElemArr.SelectMany(group => group.elemClassArr),
+                page => page.Hero.heroType == hero && !page.IsLock);
             foreach (string target in (string[])["RevealAll", "Welcome", "Gacha/Back"]) game.Tap(target);
         }
     });
