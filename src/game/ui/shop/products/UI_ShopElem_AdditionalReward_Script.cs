@@ -6,5 +6,5 @@ public sealed class UI_ShopElem_AdditionalReward_Script : Component
     public required Node groupObj;
     public required Label qunatityTmp;
 
-    public void Init_Func(int quantity) => (groupObj.Shown, qunatityTmp.Text) = (true, $"+{quantity}");
+    public void Init_Func(int quantity) => (groupObj.Shown, qunatityTmp.Text) = (true, $"+{quantity.ToString_Func()}");
 }
