@@ -37,7 +37,7 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
         return null;
     }
 
-    public void Start(AudioChannel channel, Sound sound, bool loop)
+    public void Start(AudioChannel channel, Sound sound)
     {
         if (!faders.TryGetValue(channel, out var fader)) faders[channel] = fader = new Fader(channel);
         if (Songbook.IsMusic(sound.Name)) Mixer.Play(fader, recordings.Get(sound.Name));

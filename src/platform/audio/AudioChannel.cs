@@ -18,10 +18,10 @@ public sealed class AudioChannel
     public void Play()
     {
         Stop();
-        if (Clip is not null) Output?.Start(this, Clip, Loop);
+        if (Clip is not null) Output?.Start(this, Clip);
     }
 
-    public void PlayOnce(Sound sound) => Output?.Start(this, sound, loop: false);
+    public void PlayOnce(Sound sound) => Output?.Start(this, sound);
 
     public void Stop() => Output?.Stop(this);
 }

@@ -74,8 +74,8 @@ public class SoundTests
     {
         public List<string> Started { get; } = [];
 
-        public void Start(AudioChannel channel, Sound sound, bool loop) =>
-            Started.Add($"{sound} {channel.Gain * 100}{(loop ? " looping" : "")}");
+        public void Start(AudioChannel channel, Sound sound) =>
+            Started.Add($"{sound} {channel.Gain * 100}{(channel.Loop ? " looping" : "")}");
 
         public void Stop(AudioChannel channel) { }
     }

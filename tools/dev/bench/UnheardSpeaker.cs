@@ -11,7 +11,7 @@ internal sealed class UnheardSpeaker : IAudioOutput
 
     public static void Install() => AudioChannel.Output = new UnheardSpeaker();
 
-    public void Start(AudioChannel channel, Sound sound, bool loop) => recordings.Get(sound.Name);
+    public void Start(AudioChannel channel, Sound sound) => recordings.Get(sound.Name);
 
     public void Stop(AudioChannel channel) { }
 }
