@@ -8,8 +8,8 @@ public static class CombatTexts
     /// <summary>How long a text lasts, the canvas pixels that it rises in that time, and the scale to which it swells as it appears.</summary>
     private const float Seconds = .7f, Rise = 32, Swell = 1.15f;
 
-    /// <summary>What the bars above and below the field leave of the view.</summary>
-    private static readonly Rect ViewArea = new(0, 280, Canvas.Size.X, Canvas.Size.Y - 520);
+    /// <summary>What the bars above and below the field leave of the view, for texts that have yet to rise.</summary>
+    private static readonly Rect ViewArea = new(0, 280, Canvas.Size.X, Canvas.Size.Y - 520 - Rise);
 
     private static readonly Look[] Looks =
     [
@@ -66,8 +66,7 @@ public static class CombatTexts
     private static PrintPlacement Placement(Node body, Func<Vector2> arrange, bool isBelowPreferred = false) =>
         body.Parent!.Add(new PrintPlacement
         {
-            bodyTrf = body, arrangeDel = arrange, isBelowPreferred = isBelowPreferred, viewArea = ViewArea,
-            seconds = Seconds, rise = Rise, swell = Swell,
+            bodyTrf = body, arrangeDel = () => arrange() * Swell, isBelowPreferred = isBelowPreferred, viewArea = ViewArea,
         });
 
     private static Node Floating(Node body, UI_DamagePrint_Script print)
