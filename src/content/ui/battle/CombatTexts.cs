@@ -8,8 +8,8 @@ public static class CombatTexts
     /// <summary>How long a text lasts, the canvas pixels that it rises in that time, and the scale to which it swells as it appears.</summary>
     private const float Seconds = .7f, Rise = 32, Swell = 1.15f;
 
-    /// <summary>What the bars above and below the field leave of the view, for texts that have yet to rise.</summary>
-    private static readonly Rect ViewArea = new(0, 280, Canvas.Size.X, Canvas.Size.Y - 520 - Rise);
+    /// <summary>What the bars and buttons above and below the field leave of the view, for texts that have yet to rise.</summary>
+    private static readonly Rect ViewArea = new(0, 432, Canvas.Size.X, Canvas.Size.Y - 672 - Rise);
 
     private static readonly Look[] Looks =
     [
