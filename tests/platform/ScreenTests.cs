@@ -42,6 +42,65 @@ public class ScreenTests
         Assert.True(scroll.Position > .05f);
     });
 
+    [Theory]
+    [InlineData("opened", .1, 0, false)]
+    [InlineData("opened", .25, 20, false)]
+    [InlineData("opened", .5, 0, true)]
+    [InlineData("opened", .1, 100, true)]
+    [InlineData("the field", .25, 0, false)]
+    [InlineData("the field", .5, 0, true)]
+    [InlineData("button", .1, 0, true)]
+    public void ADoubleClickIsForWhatItsFirstHalfHit(string next, double pause, float aside, bool isTaken) => Fresh.Run(() =>
+    {
+        List<string> clicks = [];
+        var canvas = NewCanvas();
+        var opened = AddButton(canvas, "opened", clicks);
+        var button = AddButton(canvas, "button", clicks);
+        button.Get<Button>()!.Clicked += () => (button.Shown, opened.Shown) = (next == "button", next == "opened");
+        Press(Middle);
+        Release(Middle);
+        Steps.Seconds(pause);
+
+        var second = Middle + new Vector2(aside, 0);
+        Press(second);
+        Assert.Equal(isTaken, Pointer.IsDown);
+        Release(second);
+        Assert.Equal(isTaken && next != "the field" ? ["button", next] : ["button"], clicks);
+    });
+
+    [Fact]
+    public void ASliderIsHeldAnywhereOnItsHandleAndFollowsAtOnce() => Fresh.Run(() =>
+    {
+        var slider = Kit.Gauge(NewCanvas(), Color.White, 410, 50).AsSlider(hasHandle: true);
+        (slider.WholeNumbers, slider.Max, slider.Value) = (true, 100, 50);
+        var edge = slider.Handle!.WorldRect.Max - new Vector2(2);
+        Assert.False(slider.Node.WorldRect.Contains(edge));
+
+        Press(edge);
+        Assert.Equal(50, slider.Value);
+        // The track is 400 long.
+        Pointer.ReportMove(edge + new Vector2(8, 0));
+        Steps.Run();
+        Assert.Equal(52, slider.Value);
+        Release(edge);
+        Assert.Equal(50, slider.Value);
+    });
+
+    [Fact]
+    public void AGlidingListStopsUnderAPress() => Fresh.Run(() =>
+    {
+        var scroll = Kit.ScrollList(Kit.Box(NewCanvas(), "view", 400, 400), gap: 0, padding: 0);
+        for (int i = 0; i < 10; i++) AddButton(scroll.Content, $"row {i}", []);
+        Steps.Run();
+        Pointer.ReportWheel(Middle, -1);
+        Steps.Run(5);
+        Press(Middle);
+        float stopped = scroll.Position;
+        Steps.Seconds(1);
+        Assert.True(stopped < 1);
+        Assert.Equal(stopped, scroll.Position);
+    });
+
     [Fact]
     public void AGridFollowsSiblingOrderSkipsHiddenChildrenAndLaysOutOnDemand() => Fresh.Run(() =>
     {
@@ -102,9 +161,22 @@ public class ScreenTests
 
     private static void Swipe(Vector2 from, Vector2 to)
     {
-        Pointer.ReportPress(from);
+        Press(from);
         Pointer.ReportMove(to);
-        Pointer.ReportRelease(to);
-        Steps.Run(2);
+        Release(to);
+        // Or the next would pass for the second half of a double click.
+        Steps.Seconds(.5);
+    }
+
+    private static void Press(Vector2 point)
+    {
+        Pointer.ReportPress(point);
+        Steps.Run();
+    }
+
+    private static void Release(Vector2 point)
+    {
+        Pointer.ReportRelease(point);
+        Steps.Run();
     }
 }

@@ -146,8 +146,13 @@ public sealed class GameDriver : IDisposable
 
     public void Drag(Vector2 from, Vector2 to, double seconds = .25)
     {
-        Pointer.ReportPress(from);
-        Step();
+        // A press that comes too soon after a click on something else is not taken. A person would have looked first.
+        do
+        {
+            Pointer.ReportPress(from);
+            Step();
+        }
+        while (!Pointer.IsDown && !Engine.IsPaused && !Engine.HasQuit);
         for (int i = 1, steps = (int)(seconds * Time.StepsPerSecond); i <= steps; i++)
         {
             Pointer.ReportMove(Vector2.Lerp(from, to, (float)i / steps));

@@ -74,6 +74,16 @@ public sealed class GameProcess : IDisposable
     public void Click(Vector2 pixel) =>
         Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "click", "1");
 
+    /// <summary>Lets go of a button over the game that went down on something else, such as the menu of a title bar.</summary>
+    public void ReleaseAlone(Vector2 pixel)
+    {
+        nint connection = XOpenDisplay(display.Name);
+        XGrabPointer(connection, XDefaultRootWindow(connection), false, 0, 1, 1, 0, 0, 0);
+        Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "mousedown", "1");
+        XCloseDisplay(connection);
+        Tool("xdotool", "mousemove_relative", "1", "1", "mouseup", "1");
+    }
+
     /// <summary>Tells the window that it is minimised, in place of the window manager that a virtual display lacks.</summary>
     public void Minimise()
     {
@@ -140,7 +150,12 @@ public sealed class GameProcess : IDisposable
     [DllImport("libX11.so.6")] private static extern void XCloseDisplay(nint display);
     [DllImport("libX11.so.6")] private static extern nuint XGetPixel(nint image, int x, int y);
     [DllImport("libX11.so.6")] private static extern void XDestroyImage(nint image);
+    [DllImport("libX11.so.6")] private static extern nint XDefaultRootWindow(nint display);
     [DllImport("libX11.so.6")] private static extern nint XInternAtom(nint display, string name, bool onlyIfKnown);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XGrabPointer(
+        nint display, nint window, bool ownerEvents, uint events, int pointerMode, int keyboardMode, nint confineTo, nint cursor, nuint time);
 
     [DllImport("libX11.so.6")]
     private static extern nint XGetImage(nint display, nint window, int x, int y, int w, int h, nint planes, int format);

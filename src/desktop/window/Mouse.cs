@@ -12,6 +12,9 @@ internal sealed class Mouse
     /// <summary>The library's numbers for the events that it can play back.</summary>
     private const uint TouchUp = 14, TouchDown = 15;
 
+    /// <summary>How far the mouse may move during a tap that begins and ends between two frames, as a fraction of the window.</summary>
+    private const float LongestTap = .02f;
+
     private Vector2 position;
     private bool isDown;
 
@@ -25,8 +28,9 @@ internal sealed class Mouse
         var now = (at with { Y = window.Y - at.Y } - view.Min) / Vector2.Max(view.Size, Vector2.One) * Canvas.Size;
         bool isEitherDown = Raylib.IsMouseButtonDown(MouseButton.Left), isEitherUp = Raylib.IsMouseButtonUp(MouseButton.Left);
         bool wasUsed = isEitherDown != isEitherUp, down = wasUsed ? isEitherDown : isDown;
-        // A release may also come alone, as after a double click on the title bar. A press would have cleared the way dragged.
-        bool wasTapped = wasUsed && !isDown && (now != position || Raylib.GetGestureDragVector() == Vector2.Zero);
+        // A release may also come alone, as after a double click on the title bar. The way dragged begins at the last press, and while
+        // nothing is held at the window's corner.
+        bool wasTapped = wasUsed && !isDown && Raylib.GetGestureDragVector().Length() < LongestTap;
         bool isNewPress = wasUsed && down || wasTapped;
 
         if (isDown && wasUsed) Pointer.ReportRelease(isNewPress ? position : now);

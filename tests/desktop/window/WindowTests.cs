@@ -24,7 +24,10 @@ public class WindowTests
         using var game = new GameProcess(["--data-dir", folder.Path]);
         game.Resize(new Vector2(width, height));
         game.UntilPixel(pixel, IsButtonGreen);
+        game.ReleaseAlone(pixel);
         using (var second = new GameProcess(["--data-dir", folder.Path])) Assert.Contains("already", second.Ending().Errors);
+        // Nobody has agreed to anything yet.
+        Assert.False(File.Exists(Path.Combine(folder.Path, PreferenceFile.FileName)));
 
         game.Click(pixel);
         game.UntilLogged("@ MainScene Load 7", folder);

@@ -60,8 +60,8 @@ public sealed partial class DataBase_Manager
         /// <summary>Locked, then unlocked.</summary>
         public required EquipDungeonElemData[] equipDungeonElemDataArr;
 
-        // A button that repeats while it is held: not so soon that a slow tap counts twice, and then faster than anybody taps.
-        public float continuousBtn_BeginDelay = 0.4f, continuousBtn_DecreaseInterval = 0.3f, continuousBtn_MaxInterval = 0.06f;
+        // A button that repeats while it is held: not so soon that a slow click counts twice, and then at once faster than anybody clicks.
+        public float continuousBtn_BeginDelay = 0.6f, continuousBtn_DecreaseInterval = 0.6f, continuousBtn_MaxInterval = 0.05f;
         public float continuousBtn_StackDelay = 1;
         public int continuousBtn_stackCount = 3;
 

@@ -7,11 +7,15 @@ public static class Pointer
 
     private const float DragThreshold = 24;
 
+    /// <summary>How soon after a click, in seconds, and how near to it a press may be the second half of a double click.</summary>
+    private const float DoubleClickTime = .4f, DoubleClickRange = 48;
+
     private static readonly Queue<(Change Change, Vector2 Position, float Notches)> Reports = new();
     private static PointerTarget? held;
     private static IDraggable? draggable;
     private static Vector2 pressPosition;
     private static bool isDragging;
+    private static (Button? Button, Vector2 Position, double Time) lastClick;
 
     public static Vector2 Position { get; private set; }
     public static bool IsDown { get; private set; }
@@ -66,18 +70,27 @@ public static class Pointer
 
     private static void Press()
     {
+        var target = HitTest(Position);
+        if (target != lastClick.Button && IsDoubleClick()) return;
         (IsDown, WasPressed, isDragging, pressPosition) = (true, true, false, Position);
-        held = HitTest(Position);
+        held = target;
         draggable = held?.Node.GetAbove<IDraggable>();
+        if (draggable is ScrollView list) list.Velocity = 0;
         held?.Press();
     }
+
+    // Many people click everything twice. They mean what the first click hit, not what it has opened or uncovered.
+    private static bool IsDoubleClick() =>
+        Time.Real < lastClick.Time + DoubleClickTime && Vector2.Distance(Position, lastClick.Position) < DoubleClickRange;
 
     private static void MoveTo(Vector2 position)
     {
         var delta = position - Position;
         Position = position;
         if (!IsDown || delta == Vector2.Zero) return;
-        if (!isDragging && draggable is { IsActive: true } && Vector2.Distance(position, pressPosition) > DragThreshold)
+        // What is dragged by itself has no click to lose, and follows at once.
+        if (!isDragging && draggable is { IsActive: true }
+            && (draggable == held || Vector2.Distance(position, pressPosition) > DragThreshold))
         {
             isDragging = true;
             LetGo();
@@ -94,7 +107,9 @@ public static class Pointer
         // A button shrinks under the finger, so the press counts as long as nothing else has come over it.
         bool isClick = target is not null && (HitTest(Position) is not { } top || top == target || !target.Covers(Position));
         LetGo();
-        if (isClick && target!.IsActive) target.Click();
+        if (!isClick || !target!.IsActive) return;
+        if (target is Button button) lastClick = (button, Position, Time.Real);
+        target.Click();
     }
 
     private static void LetGo()

@@ -12,7 +12,7 @@ public class PointerTarget : Component
     /// <summary>While this answers false the finger passes through to what is behind.</summary>
     public Func<bool>? IsSolid { get; set; }
 
-    public bool Covers(Vector2 point) => Node.World.GetDeterminant() != 0 && Node.Rect.Contains(Node.ToLocal(point));
+    public virtual bool Covers(Vector2 point) => Node.World.GetDeterminant() != 0 && Node.Rect.Contains(Node.ToLocal(point));
 
     /// <summary>The finger came down and lifted here.</summary>
     public virtual void Click() { }

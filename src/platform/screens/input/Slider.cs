@@ -3,6 +3,9 @@ namespace Driftward.Platform;
 /// <summary>A value between two ends, shown by a stretched fill and a handle. It serves as a scroll bar too.</summary>
 public sealed class Slider : PointerTarget, IDraggable
 {
+    /// <summary>From the handle's middle to where it was taken hold of.</summary>
+    private Vector2 grip;
+
     /// <summary>Raised for changes made by code too.</summary>
     public event Action<float>? Changed;
 
@@ -36,17 +39,23 @@ public sealed class Slider : PointerTarget, IDraggable
     void IDraggable.Drag(Vector2 delta) => FollowPointer();
     void IDraggable.EndDrag() { }
 
+    public override bool Covers(Vector2 point) => base.Covers(point) || IsOnHandle(point);
+
     internal override void Press()
     {
         base.Press();
+        grip = IsOnHandle(Pointer.Position) ? Pointer.Position - Handle!.WorldRect.Center : Vector2.Zero;
         FollowPointer();
     }
 
     protected override void OnShown() => ShowValue();
 
+    private bool IsOnHandle(Vector2 point) => Handle is not null && Handle.WorldRect.Contains(point);
+
     private void FollowPointer()
     {
-        var at = (Node.ToLocal(Pointer.Position) - Node.Rect.Min) / Node.Size;
+        var track = Handle?.Parent ?? Node;
+        var at = (track.ToLocal(Pointer.Position - grip) - track.Rect.Min) / track.Size;
         if (Interactable) Value = float.Lerp(Min, Max, IsVertical ? at.Y : at.X);
     }
 

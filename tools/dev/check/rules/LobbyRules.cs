@@ -24,10 +24,11 @@ public sealed class LobbyRules : ContentRules
 
         var ui = Data.ui;
         float interval = ui.continuousBtn_BeginDelay;
-        int repeats = 0;
-        for (float time = interval; time < 1; time += interval, repeats++)
+        // Letting go is a click of its own.
+        int clicks = 1;
+        for (float time = interval; time < 1; time += interval, clicks++)
             interval = Math.Max(interval - ui.continuousBtn_DecreaseInterval, ui.continuousBtn_MaxInterval);
-        Require(repeats > MostTapsASecond, "src/game/data/screens/DataBase_Manager.UI.Settings.cs", "continuousBtn",
+        Require(clicks > MostTapsASecond, "src/game/data/screens/DataBase_Manager.UI.Settings.cs", "continuousBtn",
             "holding a button must beat tapping it");
 
         var map = UI_WorldMap_Manager.Instance;
