@@ -81,12 +81,12 @@ public static class ScreenLooks
     });
 
     /// <summary>
-    /// A status function shows an icon when there is a picture of its name. Those that only steer a leap or an entrance have none.
-    /// The guards that every cast, jump and chapter boss carries have none: they would be clutter and tell the player nothing.
+    /// A status function that is filed shows an icon when there is a picture of its name. Those that only steer a leap or an entrance
+    /// have none. The guards that every cast, jump and chapter boss carries have none: they would be clutter and tell the player nothing.
     /// </summary>
     private static AbnormalIconData[] StatusIcons() =>
     [
-        .. from function in Every.Value<AbnormalFunctionType>()
+        .. from function in Character_AbnormalCondition.GetListFuctionTypeArr
            let name = $"icons/statuses/{AssetName.Of(function)}"
            where Assets.Exists($"art/{name}.svg")
            select new AbnormalIconData(function, Sprite.Get(name)),

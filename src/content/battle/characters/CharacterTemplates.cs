@@ -3,7 +3,7 @@ namespace Driftward.Content;
 /// <summary>The bodiless characters. Each borrows a view when it spawns.</summary>
 public static class CharacterTemplates
 {
-    private const float PickUpRadius = .6f, HeroGap = 2, MonsterGap = 1.3f, BossGap = 2.4f;
+    private const float PickUpRadius = .6f, HeroGap = 2, MonsterGap = 1.3f;
 
     public static Node Hero()
     {
@@ -64,7 +64,7 @@ public static class CharacterTemplates
         node.Add(new WorldBoss_Script
         {
             behaviorTree = Tree(node, CharacterTrees.ChapterBoss()),
-            navAgent = Agent(node, BossGap),
+            navAgent = Agent(node, HeroGap),
             thisCol = HitCircle(node, radius: 1.1f),
             feetCol = Feet(node, radius: .8f),
             spawnClass = node.Add(new Character_Spawn()),

@@ -88,8 +88,8 @@ public static class CharacterTrees
             pace, new TryGetSearchNearestTarget_Conditional(self.Search, found, enemies), new VKT_AddTarget(self.Targets, found));
     }
 
-    // Whoever stands within reach stays there: an archer that backed away from a chaser would turn twice for every shot. And it turns to
-    // a target only when it strikes, as others may fell it before that.
+    // Whoever stands within reach stays there: an archer that backed away from a chaser would turn twice for every shot. It attacks in
+    // every step, as that also turns it to its target while the interval runs.
     private static TreeTask Fight(VKT_SetCharacter self)
     {
         var target = new Shared<IFieldSearchable>();
@@ -105,7 +105,7 @@ public static class CharacterTrees
             new Selector(new VKT_TryGetTarget_Conditional(self.Targets, target), failAndRenewPatience),
             new Selector(
                 new Sequence(isInRange, isReady, new Inverter(isPatient), Stand(self), attack, renewPatience),
-                new Sequence(isInPlace, Stand(self), renewPatience, new Selector(new Inverter(isReady), attack)),
+                new Sequence(isInPlace, Stand(self), renewPatience, attack),
                 new Sequence(
                     new Selector(isInRange, renewPatience), new VKT_SetMoveState_Target(self.Move, target), new VKT_Move(self.Move))));
     }

@@ -19,22 +19,22 @@ public static class FieldLayouts
         new(LocalObjectB, -4.5f, -4.4f), new(LocalObjectD, -4.6f, -.9f), new(RockA, 4.6f, 2.9f), new(LocalObjectA, 4.5f, -4.6f),
         new(LocalObjectD, 3.2f, -5.6f), new(RockA, -3.2f, -5.6f));
 
-    public static readonly FieldLayout Pond = new("Pond", "island-4", [Oval(0, 1.3f, 2.2f, 1.85f)],
+    public static readonly FieldLayout Pond = new("Pond", "island-4", [Oval(0, 1.35f, 2.35f, 2.15f)],
         new(LocalObjectA, -4.4f, -4.7f), new(RockB, -4.8f, .6f), new(LocalObjectC, 4.8f, .9f), new(LocalObjectD, 4.6f, -.2f),
         new(LocalObjectB, 4.2f, -5), new(LocalObjectD, -3, -5.7f));
 
     public static readonly FieldLayout Chasm = new("Chasm", "island-5",
         [
-            [new(-6, 1.2f), new(-1.3f, 1.6f), new(-1.3f, -.2f), new(-6, -.6f)],
-            [new(1.3f, 1.9f), new(6, 2.3f), new(6, .4f), new(1.3f, .1f)],
+            [new(-6, 1.3f), new(-1.3f, 1.65f), new(-1.3f, -.4f), new(-6, -.8f)],
+            [new(1.3f, 1.95f), new(6, 2.3f), new(6, .1f), new(1.3f, .1f)],
         ],
         new(LocalObjectC, -4.6f, 2.5f), new(RockB, 4.6f, -.9f), new(LocalObjectA, -4.4f, -4.8f), new(LocalObjectD, 4.2f, -5.1f),
         new(RockA, 3.1f, -5.7f));
 
     public static readonly FieldLayout Inlets = new("Inlets", "island-6",
         [
-            [new(-6, 3.7f), new(-1.1f, 3.65f), new(-.5f, 2.8f), new(-1.1f, 1.95f), new(-6, 1.85f)],
-            [new(1.1f, .15f), new(6, .3f), new(6, -1.6f), new(1.1f, -1.6f), new(.45f, -.8f)],
+            [new(-6, 3.7f), new(-.8f, 3.7f), new(-.2f, 2.8f), new(-.8f, 1.85f), new(-6, 1.85f)],
+            [new(.85f, .2f), new(6, .3f), new(6, -1.65f), new(.85f, -1.65f), new(.2f, -.8f)],
         ],
         new(LocalObjectB, -4.5f, -4.5f), new(LocalObjectD, -4.5f, .9f), new(LocalObjectC, 4.6f, 1.6f), new(LocalObjectA, 4.5f, -4.7f),
         new(RockA, -3.2f, -5.6f));

@@ -110,6 +110,20 @@ public sealed class FightTests
     });
 
     [Fact]
+    public void AFighterTurnsToItsTargetWhileItWaitsForItsNextBlow() => Spar(game =>
+    {
+        var dummy = Dummy(0).Padded();
+        Hero.SetOrder_OrderCancel_Func();
+        game.Until(() => dummy.Lost() > 0 && Hero.GetCurrentAniState_Func() == AnimationType.Idle, 5);
+        Assert.False(Hero.GetLookDir_Func());
+
+        dummy.Node.Position = Hero.GetPos_Func() - new Vector2(1.5f, 0);
+        game.Step(2);
+
+        Assert.Equal((true, AnimationType.Idle), (Hero.GetLookDir_Func(), Hero.GetCurrentAniState_Func()));
+    });
+
+    [Fact]
     public void AnArcherAtTheWatersEdgeShootsAcrossWithoutRunningOnTheSpot() => Spar([HeroType.Robin], game =>
     {
         var map = FieldSystem_Manager.Instance.GetNavMapClass_Func();

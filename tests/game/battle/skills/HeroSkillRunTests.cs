@@ -219,6 +219,7 @@ public class HeroSkillRunTests
         Assert.True(monster.IsMoveState);
         Abnormal_Script.Activate_Provoke_Func(thebe, monster, 2);
         Assert.Same(thebe, monster.Target());
+        Assert.True(UI_Abnormal_Manager.Instance.IsElemActivate_Func(monster));
         game.Wait(2.1);
         Assert.False(monster.IsAbnormalState_Func(AbnormalType.Common_Provoke));
 

@@ -62,8 +62,7 @@ public static class Visuals
         EffectType.Abnormal_Stun => e.Worn(BoneType.Overhead).Lasting()
             .Show(new("swirl", 1.35f, .4f) { Y = .12f, Size = Pulse }).Orbit("star", 3, .52f, .68f, .12f, lap: .9f),
         EffectType.Abnormal_ProtectShield => e.Worn().Lasting().Show(new("bubble-shield", 2.35f, 1.2f) { Y = .9f, Size = Pulse }),
-        EffectType.Provoke => e.Worn(BoneType.Overhead).Lasting()
-            .Show(new("anger", .7f, .45f) { X = .55f, Y = .1f, Size = Smooth((0, .8f), (.3f, 1.15f), (1, .8f)) }),
+        EffectType.Provoke => e.Worn(BoneType.Overhead).Lasting().Rise("puff", 5, .45f, 1.1f, -.25f),
 
         EffectType.Zone_FireWall_Small => FireWall(e, 2, 1),
         EffectType.Zone_FireWall_Medium => FireWall(e, 3, 2),
