@@ -7,6 +7,16 @@ tool_packages=("${game_packages[@]}" xvfb xauth xdotool)
 
 command -v dotnet >/dev/null || { echo "Driftward needs the .NET 10 SDK (the dotnet command)." >&2; exit 1; }
 
+# Runs a function once no other start in this folder is in one. Only this shell holds the lock: the compiler's servers outlive a build.
+in_turn() {
+  command -v flock >/dev/null || { "$@"; return; }
+  {
+    flock --wait 3 9 2>/dev/null
+    (($? == 1)) && echo "Waiting for another start in this folder, which is still building." >&2 && flock 9
+    "$@" 9>&-
+  } 9<"$root"
+}
+
 # Installs those of the given Debian packages that are missing. Where that cannot be done it says so and goes on.
 install_missing() {
   command -v dpkg-query >/dev/null || return 0
@@ -57,6 +67,8 @@ build_ready() {
   mkdir -p "$folder" || exit
   (
     trap 'touch "$last_try"' EXIT
+    # On Ctrl+C the first try merely fails, and the next must not begin.
+    trap 'trap - EXIT; exit 130' INT
     publish=(publish "$root/$1" --configuration Release --output "$folder" -p:StaysInRepository=true)
     dotnet "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || quietly "${publish[@]}"
   ) || exit

@@ -129,11 +129,15 @@ public class ScreenTests
     }
 
     [Theory]
-    [InlineData("Sail", false)]
-    [InlineData("Set sail for the isles", false)]
-    [InlineData("Donaudampfschifffahrt", true)]
-    public void ALabelWrapsAndShrinksButAdmitsWhenItCannotFit(string text, bool overflows) => Fresh.Run(() =>
-        Assert.Equal(overflows, Kit.Text(NewCanvas(), 60, 240, 80).Showing(text).Overflows));
+    [InlineData("Sail", 1, false)]
+    [InlineData("Set sail for the isles", 2, false)]
+    [InlineData("2,147,483,647,000", 1, false)]
+    [InlineData("1,512,147,483,647,000", 1, true)]
+    public void ALabelWrapsAndShrinksButBreaksNoNumberAndAdmitsWhenItCannotFit(string text, int lines, bool overflows) => Fresh.Run(() =>
+    {
+        var label = Kit.Text(NewCanvas(), 60, 240, 80).Showing(text);
+        Assert.Equal((lines, overflows), ((int)MathF.Round(label.TextSize.Y / label.SmallestLetter / 1.2f), label.Overflows));
+    });
 
     [Theory]
     [InlineData("ゴールドの箱（24時間）", "ゴールドの|箱|（24時間）")]

@@ -66,12 +66,13 @@ public static class ResultPanels
         Kit.Icon(sheet.Crest, "icons/symbols/skull", 208).At(0, 136).Turned(-8).Bobbing();
 
         var heading = Heading(sheet.Panel);
-        var tips = Kit.Row(sheet.Panel, InnerWidth, 288);
+        // A plain list, as nothing in it can be tapped.
+        var tips = Kit.Column(sheet.Panel, InnerWidth, 288, gap: 8);
         Label Tip(string icon)
         {
-            var card = Kit.Card(tips, 258, 288);
-            Kit.Icon(card, icon, 148).Top(24);
-            return Kit.InkText(card, 36, 226, 92).Bottom(22);
+            var line = Kit.Box(tips, "tip", 480, 88);
+            Kit.Icon(line, icon, 84).Left(0);
+            return Kit.InkText(line, 40, 372, 80).AlignedLeft().Right(0);
         }
 
         var (offer, watch) = DefeatOffer(sheet.Panel);

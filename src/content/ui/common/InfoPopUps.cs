@@ -9,7 +9,7 @@ public static class InfoPopUps
         var grid = Kit.Grid(popUp.Body, 0, 0, new Vector2(320, 280), gap: 24).Stretched();
         Label Job(HeroJob job)
         {
-            var card = Kit.Card(grid, 0, 0);
+            var card = Kit.Inset(grid, 0, 0);
             Kit.Icon(card, $"icons/jobs/{AssetName.Of(job)}", 160).Top(24);
             return Kit.InkText(card, 42, 288).Bottom(32);
         }

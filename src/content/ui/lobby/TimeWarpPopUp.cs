@@ -19,7 +19,7 @@ public static class TimeWarpPopUp
         Kit.Icon(picture, "shop/time-warp", 340).Bobbing();
         Kit.Sparkles(picture, 560, 300);
         var tray = Kit.Inset(popUp.Body, 0, 0).TopBand(264, 500);
-        var icons = Kit.Grid(tray, 1000, 264, new Vector2(216), gap: 20).Scaled(.9f);
+        var icons = Kit.Grid(tray, 1000, 264, ItemIcons.Cell, gap: 60).Scaled(.9f);
         var clock = Kit.Counter(popUp.Body, "icons/symbols/clock", 232).TopRight(8, 812);
         var free = Kit.Button(popUp.Footer, "Free", Tone.Green, 480, 144).Shining();
         var watch = Kit.Button(popUp.Footer, "WatchAd", Tone.Yellow, 480, 144, "icons/symbols/ad").Shining();

@@ -1,6 +1,9 @@
 namespace Driftward.Game;
 
-/// <summary>The player actions that quests and achievements count. The numbers are saved.</summary>
+/// <summary>
+/// The player actions that quests and achievements count. The numbers are saved. Whatever performs a new one must report it, as
+/// <see cref="UserSystem_Manager.Log"/> does: a quest for an action that nobody reports passes every check and never ends.
+/// </summary>
 public enum LogType
 {
     None = 0,

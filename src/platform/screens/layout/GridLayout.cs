@@ -1,6 +1,6 @@
 namespace Driftward.Platform;
 
-/// <summary>Rows of equal cells from the top left. Children take the cell's size.</summary>
+/// <summary>Rows of equal cells from the top left. Children take the cell's size, and keep it when they leave.</summary>
 public sealed class GridLayout : Layout
 {
     public required Vector2 CellSize { get; set; }

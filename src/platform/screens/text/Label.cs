@@ -1,11 +1,12 @@
 namespace Driftward.Platform;
 
 /// <summary>
-/// Rich text in its node's rectangle. It wraps, and shrinks as far as <see cref="MinSize"/> to fit. A side of size 0 sets no limit.
+/// Rich text in its node's rectangle. It wraps, shrinks as far as <see cref="MinSize"/> to fit, and then grows a little slimmer. A side of
+/// size 0 sets no limit.
 /// </summary>
 public sealed class Label : Visual
 {
-    private const float ShrinkStep = .94f;
+    private const float ShrinkStep = .94f, Slimmest = .9f;
 
     private readonly List<RichText.Letter> letters = [];
     private readonly TextLayout layout = new();
@@ -33,7 +34,7 @@ public sealed class Label : Visual
     /// <summary>The size of its smallest letter as it is laid out now.</summary>
     public float SmallestLetter => Arranged().Glyphs.Select(glyph => glyph.Size).DefaultIfEmpty(Size).Min();
 
-    /// <summary>True when even the smallest size does not fit.</summary>
+    /// <summary>True when even the smallest and slimmest letters do not fit.</summary>
     public bool Overflows => !Fits(Arranged());
 
     protected internal override void Draw(Painter painter)
@@ -48,9 +49,9 @@ public sealed class Label : Visual
             for (int i = 0; i < Math.Min(glyphs.Count, VisibleCount); i++)
             {
                 var (glyph, pen, size, tagColor, lineWidth) = glyphs[i];
-                var placement = Matrix3x2.CreateScale(size / Glyph.Em);
+                var placement = Matrix3x2.CreateScale(size / Glyph.Em * layout.Slimness, size / Glyph.Em);
                 var lineStart = new Vector2(rect.X + (rect.Width - lineWidth) * Align.X, top);
-                placement.Translation = pen + lineStart - Glyph.Origin * (size / Glyph.Em);
+                placement.Translation = pen + lineStart - Vector2.TransformNormal(Glyph.Origin, placement);
                 var color = pass == 0 ? Outline : tagColor ?? Color.WithAlpha(1);
                 painter.Picture(pass == 0 ? glyph.Outline! : glyph, placement, color.WithAlpha(color.A * Color.A));
             }
@@ -63,16 +64,18 @@ public sealed class Label : Visual
         if (wanted == laidOutFor) return layout;
         laidOutFor = wanted;
         RichText.Parse(Text, Size, letters);
-        float smallest = Math.Min(1, MinSize / Size), width = Wrap && Node.Size.X > 0 ? Node.Size.X : float.MaxValue;
-        for (float shrink = 1; ; shrink = Math.Max(smallest, shrink * ShrinkStep))
+        float shrink = 1, smallest = Math.Clamp(MinSize / Size, .1f, 1), width = Wrap && Node.Size.X > 0 ? Node.Size.X : float.MaxValue;
+        layout.Run(letters, Size, shrink, width);
+        while (!Fits(layout) && shrink > smallest)
         {
+            shrink = Math.Max(smallest, shrink * ShrinkStep);
             layout.Run(letters, Size, shrink, width);
-            if (Fits(layout) || shrink <= Math.Max(smallest, .1f)) return layout;
         }
+        if (!Fits(layout)) layout.Run(letters, Size, shrink, width, Slimmest);
+        return layout;
     }
 
     private bool Fits(TextLayout text) =>
-        !text.SplitsAWord
-        && (Node.Size.X <= 0 || text.Size.X <= Node.Size.X + .5f)
+        (Node.Size.X <= 0 || text.Size.X <= Node.Size.X + .5f)
         && (Node.Size.Y <= 0 || text.Size.Y <= Node.Size.Y + Size * .2f);
 }

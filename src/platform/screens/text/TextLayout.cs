@@ -11,15 +11,16 @@ internal sealed class TextLayout
     public List<Placed> Glyphs { get; } = [];
     public Vector2 Size { get; private set; }
 
-    /// <summary>Whether a word was too long for a line of its own.</summary>
-    public bool SplitsAWord { get; private set; }
+    /// <summary>The letters' width as a share of their natural one.</summary>
+    public float Slimness { get; private set; }
 
-    public void Run(List<RichText.Letter> letters, float baseSize, float shrink, float width)
+    /// <summary>A word that is too long for a line of its own sticks out, as half a number would be misread.</summary>
+    public void Run(List<RichText.Letter> letters, float baseSize, float shrink, float width, float slimness = 1)
     {
         Glyphs.Clear();
-        (Size, SplitsAWord) = (Vector2.Zero, false);
+        (Size, Slimness) = (Vector2.Zero, slimness);
         float SizeAt(int i) => (letters[i].Size ?? baseSize) * shrink;
-        float WidthAt(int i) => Glyph.Of(letters[i].CodePoint).Advance * SizeAt(i);
+        float WidthAt(int i) => Glyph.Of(letters[i].CodePoint).Advance * SizeAt(i) * slimness;
 
         for (int start = 0; start < letters.Count;)
         {
@@ -28,9 +29,8 @@ internal sealed class TextLayout
             {
                 if (end > start && LineBreaks.MayBreakBefore(letters, end)) lastBreak = end;
                 x += WidthAt(end);
-                if (x <= width || end == start || letters[end].CodePoint == ' ') continue;
-                if (lastBreak > start) end = lastBreak;
-                else SplitsAWord = true;
+                if (x <= width || lastBreak == start || letters[end].CodePoint == ' ') continue;
+                end = lastBreak;
                 break;
             }
             int next = end < letters.Count && letters[end].CodePoint == '\n' ? end + 1 : end;

@@ -71,6 +71,8 @@ public class IdleIncomeTests
         void Warp(string button, int left)
         {
             game.Reads("TimeWarp", Lcz.Format(Localize_UIRemainingCnt, left, 3), "350", "180", "40", "80");
+            // The next screen borrows the same icons.
+            Assert.All(Sight.Nodes.Where(node => node.Name == "Item"), icon => Assert.Equal(ItemIcons.Cell, icon.Size));
             Assert.Equal([button], ((string[])["Free", "WatchAd", "Done"]).Where(name => game.Sees($"TimeWarp/{name}")));
             Assert.Equal(left == 3, UI_TimeWarpBtn_Manager.Instance.IsNoticeMarkOn);
             Assert.Equal("Exp +80, Gold +350, Meat +180, Star +40", game.Reward(() =>
