@@ -114,6 +114,22 @@ public sealed class DamagedSaveTests : IDisposable
         Assert.Empty(SetAside);
     }
 
+    [Fact]
+    public void AHeroWhoIsGoneOrCopiedCostsNothingElse()
+    {
+        // In the party for stages, the first is unknown and the second bears the third's key.
+        string text = With("haveHeroDataList.4.heroType", "9999", With("haveHeroDataList.3.userHeroKey", "5"));
+        GameDriver.Play(Store(folder, With("beginTimeTick", $"{long.MaxValue}", text), null), game =>
+        {
+            var party = game.Record.userAdventureData.deploiedHeroData_normalStage;
+            Assert.Equal((-1, -1, 5, 6), (party[0], party[1], party[2], party[3]));
+            Assert.Equal((15, 15), (User.hero.GetUserHeroNum_Func(), game.Record.haveHeroDataList.DistinctBy(hero => hero.userHeroKey).Count()));
+            game.Tap("Adventure");
+            game.Until("BattlePrepare");
+        });
+        Assert.Empty(SetAside);
+    }
+
     /// <summary>The record that is loaded from two files.</summary>
     private UserData Load(string save, string? backup)
     {
