@@ -10,7 +10,7 @@ public class SavingTests
         game.Until(() => Preferences.Get(SaveSystem_Manager.SaveKey) is not null);
         game.Quit();
 
-        Assert.Equal((5, 0, false, false),
+        Assert.Equal((UserData.CurrentVersion, 0, false, false),
             (game.Saved.version, game.Saved.gachaCount, game.Saved.isPrivacyPolicy, game.Saved.isPrologueDone));
         Assert.Equal([HeroType.Red, HeroType.Nana],
             User.stage.GetDeployHeroData_Func(StageType.Normal).Heroes().Select(hero => hero.heroType));
