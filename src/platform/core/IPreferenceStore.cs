@@ -6,6 +6,9 @@ public interface IPreferenceStore
     /// <summary>What was stored last is damaged.</summary>
     bool IsDamaged => false;
 
+    /// <summary>Why the last write failed; null when it did not.</summary>
+    string? Failure => null;
+
     /// <summary>All that is stored and not damaged, also what is older than the values that <see cref="Load"/> gives.</summary>
     IEnumerable<Dictionary<string, string>> Whole => [];
 
