@@ -63,13 +63,20 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     public Dictionary<string, string> Load()
     {
         loaded = found.Find(file => file.Damage is null) ?? found.Find(file => file.Values is not null);
+        if (loaded is null && found.Find(file => file.IsAsSaved) is { } whole)
+        {
+            throw new StartupException(
+                $"{PathOf(whole.Name)} is undamaged, but this version of Driftward cannot load it and leaves it as it is: {whole.Damage}");
+        }
+
         return loaded is null ? [] : new(loaded.Values!);
     }
 
-    public bool TryGiveUp(string reason)
+    public bool TryGiveUp(Exception fault)
     {
         if (loaded is null) return false;
-        loaded.Damage ??= reason;
+        Log.Warning($"{loaded.Name} cannot be used. {fault}");
+        loaded.Damage ??= fault.Message;
         loaded.Values = null;
         return true;
     }
@@ -149,7 +156,9 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         {
             using var stream = File.OpenRead(PathOf(name));
             file.Values = JsonSerializer.Deserialize<Dictionary<string, string>>(stream) ?? throw new JsonException("It holds no object.");
-            if (file.Values.Remove(Seal, out string? seal) && seal != SealOf(file.Values)) file.Damage = "Its seal does not fit.";
+            bool isSealed = file.Values.Remove(Seal, out string? seal);
+            file.IsAsSaved = isSealed && seal == SealOf(file.Values);
+            if (isSealed && !file.IsAsSaved) file.Damage = "Its seal does not fit.";
         }
         catch (FileNotFoundException) { return; }
         catch (JsonException error) { file.Damage = error.Message; }
@@ -207,6 +216,9 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
         /// <summary>Null when nothing in it can be used.</summary>
         public Dictionary<string, string>? Values { get; set; }
+
+        /// <summary>It has a seal, and that fits.</summary>
+        public bool IsAsSaved { get; set; }
 
         /// <summary>What is wrong with it; null when it is whole.</summary>
         public string? Damage { get; set; }

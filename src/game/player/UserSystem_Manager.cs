@@ -81,7 +81,7 @@ public sealed partial class UserSystem_Manager : Component
         try { Bind(); }
         catch (Exception fault) when (fault is not StartupException)
         {
-            if (!Preferences.TryFallBack(fault.Message)) throw;
+            if (!Preferences.TryFallBack(fault)) throw;
             return false;
         }
 

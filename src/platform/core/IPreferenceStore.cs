@@ -13,10 +13,11 @@ public interface IPreferenceStore
     IEnumerable<Dictionary<string, string>> Whole => [];
 
     /// <summary>The newest values that are whole, or else the newest that can be read.</summary>
+    /// <exception cref="StartupException">None are left, but some were given up that are just as they were saved.</exception>
     Dictionary<string, string> Load();
 
     /// <summary>Counts what was last loaded as damaged, so that <see cref="Load"/> gives the next best. False when nothing was.</summary>
-    bool TryGiveUp(string reason) => false;
+    bool TryGiveUp(Exception fault) => false;
 
     /// <summary>False when the write failed and should be tried again.</summary>
     bool TrySave(IReadOnlyDictionary<string, string> values);
