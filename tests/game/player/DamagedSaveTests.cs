@@ -119,11 +119,12 @@ public sealed class DamagedSaveTests : IDisposable
     public void ALoweredLimitOrALostRowCostsNothingElse()
     {
         static DataFixture Retune(DataFixture tables) => tables.Constant(GameDataKeys.Define_USERLEVEL_MAX, 10);
-        var setup = Store(folder, With("userAdventureData.fireTowerData.currentFloorID", "9999"), null);
+        string current = With("version", $"{UserData.CurrentVersion}");
+        var setup = Store(folder, With("userAdventureData.fireTowerData.currentFloorID", "9999", current), null);
         GameDriver.Play(setup with { SkipsToLobby = false, Tables = Retune }, game =>
         {
             game.Until(() => Records.Live is not null);
-            var changed = Values(RecordJson.Write(game.Record)).Except(Values(Text)).ToDictionary();
+            var changed = Values(RecordJson.Write(game.Record)).Except(Values(current)).ToDictionary();
             Assert.Equal(["userLv", "userAdventureData.fireTowerData.currentFloorID"], changed.Keys);
             Assert.Equal("10", changed["userLv"]);
             game.Until(() => WayHome.IsHome);
