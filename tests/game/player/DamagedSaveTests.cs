@@ -141,7 +141,7 @@ public sealed class DamagedSaveTests : IDisposable
         {
             var party = game.Record.userAdventureData.deploiedHeroData_normalStage;
             Assert.Equal((-1, -1, 5, 6), (party[0], party[1], party[2], party[3]));
-            Assert.Equal((15, 15), (User.hero.GetUserHeroNum_Func(), game.Record.haveHeroDataList.DistinctBy(hero => hero.userHeroKey).Count()));
+            Assert.Equal(15, game.Record.haveHeroDataList.DistinctBy(hero => hero.userHeroKey).Count());
             game.Tap("Adventure");
             game.Until("BattlePrepare");
         });

@@ -48,7 +48,8 @@ public class RecordFormatTests
     {
         var record = Load($$"""
             { "version": {{UserData.CurrentVersion}}, "beginTimeTick": 639000000000000001, "unknown": [1],
-              "userIdleData": { "idleRewardBonusValue_Gold": 2.0 }, "userPassDataArr": [{ "passID": 0, "isGetFree": true }], "userLogData": { "killMonsterArr": [9] },
+              "userIdleData": { "idleRewardBonusValue_Gold": 2.0 }, "userPassDataArr": [{ "passID": 0, "isGetFree": true }],
+              "userLogData": { "killMonsterArr": [9] },
               "haveHeroDataList": [{ "userHeroKey": 1, "heroType": 1000, "heroGrade": 10 }], "questUserDataArr": [{ "questPoint": 30 }],
               "userAdventureData": { "iceTowerData": { "deploiedHeroData": { "userHeroKey_0": 1 } } } }
             """);

@@ -98,7 +98,7 @@ public sealed partial class UserSystem_Manager
 
         public void CallDel_CheckMidnight_Func() => RenewIfDue();
 
-        /// <summary>Comes before any purchase that a season's end takes away: the midnight that ends it may not have been announced yet.</summary>
+        /// <summary>Comes before any purchase that ends with the season, whose midnight may not have been announced yet.</summary>
         internal void RenewIfDue()
         {
             if (TryExpire_Func() && UI_BattlePass_Manager.Instance.IsActivate) UI_BattlePass_Manager.Instance.Deactivate_Func(false);
