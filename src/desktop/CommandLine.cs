@@ -30,7 +30,9 @@ public static class CommandLine
 
     /// <summary>The game's exit code, which is a failure also when only its last save failed.</summary>
     internal static int Conclude(int exitCode) =>
-        Preferences.IsFailing ? Fail($"Driftward could not save in {Preferences.Store}, and the latest progress is lost.", 1) : exitCode;
+        Preferences.IsFailing
+            ? Fail($"Driftward could not save in {Preferences.Store}, and the latest progress is lost: {Preferences.Store!.Failure}", 1)
+            : exitCode;
 
     private static int Fail(string message, int exitCode)
     {

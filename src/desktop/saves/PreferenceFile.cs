@@ -25,7 +25,6 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     /// <summary>The save and the backup as they were found, as far as they are there.</summary>
     private readonly List<StoredFile> found = [];
     private StoredFile? loaded;
-    private bool isFailing;
 
     /// <exception cref="StartupException">
     /// The folder cannot be written to, another copy of the game is using it, or a file in it cannot be opened. That may be sound, so it
@@ -38,6 +37,7 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         try
         {
             Directory.CreateDirectory(directory);
+            Unprotect(lockPath);
 
             // The system lets go of this lock when the process ends, however it ends.
             folderLock = new FileStream(lockPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
@@ -56,18 +56,27 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
     public bool IsDamaged => found is [{ Damage: not null }, ..];
 
+    public string? Failure { get; private set; }
+
     public IEnumerable<Dictionary<string, string>> Whole => found.Where(file => file.Damage is null).Select(file => file.Values!);
 
     public Dictionary<string, string> Load()
     {
         loaded = found.Find(file => file.Damage is null) ?? found.Find(file => file.Values is not null);
+        if (loaded is null && found.Find(file => file.IsAsSaved) is { } whole)
+        {
+            throw new StartupException(
+                $"{PathOf(whole.Name)} is undamaged, but this version of Driftward cannot load it and leaves it as it is: {whole.Damage}");
+        }
+
         return loaded is null ? [] : new(loaded.Values!);
     }
 
-    public bool TryGiveUp(string reason)
+    public bool TryGiveUp(Exception fault)
     {
         if (loaded is null) return false;
-        loaded.Damage ??= reason;
+        Log.Warning($"{loaded.Name} cannot be used. {fault}");
+        loaded.Damage ??= fault.Message;
         loaded.Values = null;
         return true;
     }
@@ -77,17 +86,17 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         try
         {
             Insist(() => Write(values));
-            if (isFailing) Tell("Saving works again.");
-            isFailing = false;
+            if (Failure is not null) Tell("Saving works again.");
+            Failure = null;
         }
         catch (Exception error) when (IsFileFault(error))
         {
             // The write is repeated until it succeeds, and once is enough to say so.
-            if (!isFailing) Tell($"The game could not be saved in {this} and keeps trying: {error.Message}", Log.Error);
-            isFailing = true;
+            if (Failure is null) Tell($"The game could not be saved in {this} and keeps trying: {error.Message}", Log.Error);
+            Failure = error.Message;
         }
 
-        return !isFailing;
+        return Failure is null;
     }
 
     public void Dispose() => folderLock.Dispose();
@@ -114,6 +123,21 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         }
     }
 
+    /// <summary>What was copied from a read-only medium may be read-only itself, and Windows then lets nobody replace it.</summary>
+    private static void Unprotect(string path)
+    {
+        var file = new FileInfo(path);
+        if (OperatingSystem.IsWindows() && file is { Exists: true, IsReadOnly: true }) file.IsReadOnly = false;
+    }
+
+    private static bool TryMove(string from, string to)
+    {
+        try { File.Move(from, to, overwrite: true); }
+        catch (Exception error) when (IsFileFault(error)) { return false; }
+
+        return true;
+    }
+
     private static void Tell(string message, Action<string>? log = null)
     {
         (log ?? Log.Warning)(message);
@@ -132,7 +156,9 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         {
             using var stream = File.OpenRead(PathOf(name));
             file.Values = JsonSerializer.Deserialize<Dictionary<string, string>>(stream) ?? throw new JsonException("It holds no object.");
-            if (file.Values.Remove(Seal, out string? seal) && seal != SealOf(file.Values)) file.Damage = "Its seal does not fit.";
+            bool isSealed = file.Values.Remove(Seal, out string? seal);
+            file.IsAsSaved = isSealed && seal == SealOf(file.Values);
+            if (isSealed && !file.IsAsSaved) file.Damage = "Its seal does not fit.";
         }
         catch (FileNotFoundException) { return; }
         catch (JsonException error) { file.Damage = error.Message; }
@@ -149,7 +175,8 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
     private void Write(IReadOnlyDictionary<string, string> values)
     {
-        string temporary = PathOf("preferences.tmp");
+        string temporary = PathOf("preferences.tmp"), save = PathOf(FileName), backup = PathOf(BackupName);
+        foreach (string path in (string[])[temporary, save, backup]) Unprotect(path);
         using (var file = File.Create(temporary))
         {
             JsonSerializer.Serialize(file, new Dictionary<string, string>(values.Prepend(new(Seal, SealOf(values)))), Format);
@@ -157,8 +184,16 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
         }
 
         SetDamagedAside();
-        if (File.Exists(PathOf(FileName))) File.Replace(temporary, PathOf(FileName), PathOf(BackupName));
-        else File.Move(temporary, PathOf(FileName));
+        try
+        {
+            if (File.Exists(save)) File.Replace(temporary, save, backup);
+            else File.Move(temporary, save);
+        }
+        catch (Exception error) when (IsFileFault(error))
+        {
+            // On Windows no backup can be renewed while another program has it open. The save does not wait for that.
+            if (!TryMove(temporary, save)) throw;
+        }
     }
 
     /// <summary>Renames the damaged files to names that nothing overwrites.</summary>
@@ -181,6 +216,9 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
 
         /// <summary>Null when nothing in it can be used.</summary>
         public Dictionary<string, string>? Values { get; set; }
+
+        /// <summary>It has a seal, and that fits.</summary>
+        public bool IsAsSaved { get; set; }
 
         /// <summary>What is wrong with it; null when it is whole.</summary>
         public string? Damage { get; set; }

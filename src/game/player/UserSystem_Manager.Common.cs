@@ -90,11 +90,7 @@ public sealed partial class UserSystem_Manager
         public DateTime GetGameBeginTime_Func() => Record.BeginTime;
 
         /// <summary>0 on the calendar day of the first start, 1 on the next, and so on.</summary>
-        public int GetPlayTimeDay_Func()
-        {
-            var sinceFirstMidnight = TimeSystem_Manager.Now - Record.BeginTime.GetMidNight_Func();
-            return sinceFirstMidnight > TimeSpan.Zero ? sinceFirstMidnight.Days + 1 : 0;
-        }
+        public int GetPlayTimeDay_Func() => Math.Max(0, (TimeSystem_Manager.Now - Record.BeginTime.Date).Days);
 
         public void SetRetention_Func(int playDay)
         {

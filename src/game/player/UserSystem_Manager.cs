@@ -52,6 +52,8 @@ public sealed partial class UserSystem_Manager : Component
     public bool Spend(StageType stageType, ElementalType elemType = ElementalType.None) =>
         item.TryControlItem_Func(ValueControlType.Spend, EnumChange.GetDungeonKeyItemType_Func(stageType, elemType), 1);
 
+    internal void CheckDates_Func() => new RecordDates(Record, TimeSystem_Manager.Now).Check();
+
     private static IEnumerator? LoadingStep() => UI_Title_Manager.Instance.OnLoading_Cor();
 
     private IEnumerator Register_Cor()
@@ -81,7 +83,7 @@ public sealed partial class UserSystem_Manager : Component
         try { Bind(); }
         catch (Exception fault) when (fault is not StartupException)
         {
-            if (!Preferences.TryFallBack(fault.Message)) throw;
+            if (!Preferences.TryFallBack(fault)) throw;
             return false;
         }
 
@@ -91,7 +93,7 @@ public sealed partial class UserSystem_Manager : Component
     /// <summary>Indexes the record in place of any earlier one, within a step, so that one that fails here is never written.</summary>
     private void Bind()
     {
-        CheckDates();
+        TimeSystem_Manager.CheckDates_Func();
         common.Init_Func();
         hero.Init_Func();
         item.Init_Func();
@@ -103,10 +105,5 @@ public sealed partial class UserSystem_Manager : Component
 
         // A hero's power counts the piece it wears, so it has to wait for the equipment.
         foreach (var owned in hero.GetUserHeroDataAll_Func()) owned.SetPower_Func(isCalculating: true);
-
-        // The last to subscribe is the first to be told, and the others look at these dates.
-        TimeSystem_Manager.Subscribe_Midnight_Func(CheckDates);
     }
-
-    private void CheckDates() => new RecordDates(Record, TimeSystem_Manager.Now).Check();
 }

@@ -29,9 +29,9 @@ public static class Preferences
     }
 
     /// <summary>Gives up values that proved unusable for the store's next best. False when there were none to give up.</summary>
-    public static bool TryFallBack(string reason)
+    public static bool TryFallBack(Exception fault)
     {
-        if (Store?.TryGiveUp(reason) != true) return false;
+        if (Store?.TryGiveUp(fault) != true) return false;
         Open(Store);
         return true;
     }

@@ -67,6 +67,15 @@ public sealed class PreferenceFileTests : IDisposable
     }
 
     [Fact]
+    public void ASaveDoesNotWaitForABackupThatCannotBeRenewed()
+    {
+        Write("first");
+        Directory.CreateDirectory(Backup);
+        Write("second", "third");
+        Assert.Equal("third", Read());
+    }
+
+    [Fact]
     public void AFailedWriteIsLoggedOnceAndRepeatedAfterAPause()
     {
         string path = folder.Path;

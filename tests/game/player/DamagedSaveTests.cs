@@ -19,6 +19,7 @@ public sealed class DamagedSaveTests : IDisposable
     {
         string whole = Sealed(Later), older = Sealed(Text);
         string spoiled = whole.Replace("501340", "501341"), cut = whole[..^9], olderSpoiled = older.Replace("501340", "501341");
+        string useless = With("itemDataList", "7", Later);
         (string Case, string Save, string? Backup, int Level)[] cases =
         [
             ("whole", whole, older, 19),
@@ -27,6 +28,7 @@ public sealed class DamagedSaveTests : IDisposable
             ("cut short", cut, older, 18),
             ("of an earlier build or edited by hand", AsFile(With("userLv", "20")), older, 20),
             ("a value of the wrong type", AsFile(With("itemDataList", "7", Later)), older, 18),
+            ("whole but of no use", Sealed(useless), older, 18),
             ("no hero", AsFile("{}"), older, 18),
             ("no record", "{}", older, 18),
             ("both spoiled", spoiled, olderSpoiled, 19),
@@ -34,9 +36,16 @@ public sealed class DamagedSaveTests : IDisposable
             ("both cut short", cut, older[..^9], 1),
             ("cut short without a backup", cut, null, 1),
         ];
-        GameDriver.Play(_ => Assert.Equal(
-            cases.Select(row => (row.Case, row.Level)),
-            cases.Select(row => (row.Case, Load(row.Save, row.Backup).userLv))));
+        GameDriver.Play(_ =>
+        {
+            Assert.Equal(
+                cases.Select(row => (row.Case, row.Level)),
+                cases.Select(row => (row.Case, Load(row.Save, row.Backup).userLv)));
+
+            // No new game takes the place of what is just as it was saved.
+            foreach (var (save, backup) in new[] { (Sealed(useless), null), (Sealed(useless), cut), (cut, Sealed(useless)) })
+                Assert.Throws<StartupException>(() => Load(save, backup));
+        });
     }
 
     [Theory]
@@ -84,32 +93,57 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void ANewerVersionInEitherFileIsRefusedInOneLineAndLeftUntouched(bool isInBackup)
+    [InlineData("newer save")]
+    [InlineData("newer backup")]
+    [InlineData("undamaged")]
+    public void WhatAnotherVersionCouldPlayIsRefusedInOneLineAndLeftUntouched(string problem)
     {
-        string newer = """{ "version": 6, "haveHeroDataList": "of another kind" }""";
-        string[] texts = isInBackup ? [Text, newer] : [newer, Text];
-        Store(folder, texts[0], texts[1]);
+        string newer = AsFile($$"""{ "version": {{UserData.CurrentVersion + 1}}, "haveHeroDataList": "of another kind" }""");
+        string unbindable = Sealed(With("haveHeroDataList.0.heroGrade", "77"));
+        var (save, backup, reason) = problem switch
+        {
+            "newer save" => (newer, AsFile(Text), "newer version"),
+            "newer backup" => (AsFile(Text), newer, "newer version"),
+            _ => (unbindable, unbindable, "is undamaged, but"),
+        };
+        StoreFiles(folder, save, backup);
         using var game = new GameProcess(["--data-dir", folder.Path]);
         var (code, errors) = game.Ending();
         Assert.Equal(1, code);
-        Assert.Contains("newer version", Assert.Single(errors.Trim().Split('\n')));
-        Assert.Equal(texts.Select(AsFile).Order(), Directory.GetFiles(folder.Path, "preferences*").Select(File.ReadAllText).Order());
+        Assert.Contains(reason, Assert.Single(errors.Trim().Split('\n')));
+        Assert.Equal([backup, save], Directory.GetFiles(folder.Path, "preferences*").Order().Select(File.ReadAllText));
+        if (save == unbindable) Assert.Contains(" at Driftward.", File.ReadAllText(Path.Combine(folder.Path, "game.log")));
     }
 
     [Fact]
     public void ALoweredLimitOrALostRowCostsNothingElse()
     {
         static DataFixture Retune(DataFixture tables) => tables.Constant(GameDataKeys.Define_USERLEVEL_MAX, 10);
-        var setup = Store(folder, With("userAdventureData.fireTowerData.currentFloorID", "9999"), null);
+        string current = With("version", $"{UserData.CurrentVersion}");
+        var setup = Store(folder, With("userAdventureData.fireTowerData.currentFloorID", "9999", current), null);
         GameDriver.Play(setup with { SkipsToLobby = false, Tables = Retune }, game =>
         {
             game.Until(() => Records.Live is not null);
-            var changed = Values(RecordJson.Write(game.Record)).Except(Values(Text)).ToDictionary();
+            var changed = Values(RecordJson.Write(game.Record)).Except(Values(current)).ToDictionary();
             Assert.Equal(["userLv", "userAdventureData.fireTowerData.currentFloorID"], changed.Keys);
             Assert.Equal("10", changed["userLv"]);
             game.Until(() => WayHome.IsHome);
+        });
+        Assert.Empty(SetAside);
+    }
+
+    [Fact]
+    public void AHeroWhoIsGoneOrCopiedCostsNothingElse()
+    {
+        // In the party for stages, the first is unknown and the second bears the third's key.
+        string text = With("haveHeroDataList.4.heroType", "9999", With("haveHeroDataList.3.userHeroKey", "5"));
+        GameDriver.Play(Store(folder, With("beginTimeTick", $"{long.MaxValue}", text), null), game =>
+        {
+            var party = game.Record.userAdventureData.deploiedHeroData_normalStage;
+            Assert.Equal((-1, -1, 5, 6), (party[0], party[1], party[2], party[3]));
+            Assert.Equal(15, game.Record.haveHeroDataList.DistinctBy(hero => hero.userHeroKey).Count());
+            game.Tap("Adventure");
+            game.Until("BattlePrepare");
         });
         Assert.Empty(SetAside);
     }

@@ -46,9 +46,10 @@ public class RecordFormatTests
     [Fact]
     public void MissingMembersTakeTheirNewValuesAtEveryDepth() => GameDriver.Play(game =>
     {
-        var record = Load("""
-            { "version": 5, "beginTimeTick": 639000000000000001, "unknown": [1], "userIdleData": { "idleRewardBonusValue_Gold": 2.0 },
-              "userPassDataArr": [{ "passID": 0, "isGetFree": true }], "userLogData": { "killMonsterArr": [9] },
+        var record = Load($$"""
+            { "version": {{UserData.CurrentVersion}}, "beginTimeTick": 639000000000000001, "unknown": [1],
+              "userIdleData": { "idleRewardBonusValue_Gold": 2.0 }, "userPassDataArr": [{ "passID": 0, "isGetFree": true }],
+              "userLogData": { "killMonsterArr": [9] },
               "haveHeroDataList": [{ "userHeroKey": 1, "heroType": 1000, "heroGrade": 10 }], "questUserDataArr": [{ "questPoint": 30 }],
               "userAdventureData": { "iceTowerData": { "deploiedHeroData": { "userHeroKey_0": 1 } } } }
             """);
@@ -69,7 +70,7 @@ public class RecordFormatTests
     public void EveryVersionIsMigratedOnceAndThenRoundTrips() => GameDriver.Play(game =>
     {
         int towerMax = Constant(GameDataKeys.Define_TOWERKEY_MAX), dungeonMax = Constant(GameDataKeys.Define_DUNGEONEQUIP_KEY_MAX);
-        for (int version = 0; version <= 6; version++)
+        for (int version = 0; version <= UserData.CurrentVersion + 1; version++)
         {
             var record = Load($$"""
                 { "version": {{version}}, "languageID": 9, "achieveUserDataArr": [{ "slotID": 0, "collectCount": 4 }],
@@ -79,7 +80,7 @@ public class RecordFormatTests
                 """);
             int[] Entries(ItemType type) => [.. record.itemDataList.Where(item => item.itemType == type).Select(item => item.quantity)];
 
-            Assert.Equal(5, record.version);
+            Assert.Equal(UserData.CurrentVersion, record.version);
             Assert.Equal(version == 0 ? [towerMax] : [], Entries(ItemType.KeyFireTower));
             Assert.Equal([version <= 1 ? dungeonMax : 0], Entries(ItemType.KeyEquipDungeon));
             Assert.Equal(version <= 4 ? [99] : [0, 99], Entries(ItemType.KeyIceTower));

@@ -87,6 +87,48 @@ public class ResetTests
     });
 
     [Fact]
+    public void WhatIsBoughtInASeasonsFirstMomentLastsForIt() => GameDriver.Play(game =>
+    {
+        var (pass, idle) = (User.pass, User.idle);
+        (Action Buy, Func<bool> Has)[] goods =
+        [
+            (pass.PurchasePremium_Func, pass.IsPremiumBuied_Func),
+            (() => pass.BuyPassLv_Func(out _, out _), () => pass.GetPassLv_Func() == 2),
+            (() => pass.AddPassPointBonus_Func(1), () => pass.GetPassPoinBonus_Func() == 1),
+            (() => idle.AddIdleBonus_Func(ItemType.Gold, 1), () => idle.GetBonusValue_Func(ItemType.Gold) == 2),
+            (() => idle.AddIdleMaxMinTime_Func(60), () => game.Record.userIdleData.idleRewardBonusTime == 60),
+        ];
+        var season = new DateTimeOffset(2030, 6, 1, 0, 0, 0, TimeSpan.Zero);
+        foreach (var (month, (buy, has)) in goods.Index())
+        {
+            game.SetSystemClock(season.AddMonths(month));
+            buy();
+            game.Wait(2);
+            Assert.Equal((month, true), (month, has()));
+        }
+    });
+
+    [Fact]
+    public void AMidnightDuringTheLaunchBringsTheNewDay()
+    {
+        using var folder = new TempFolder();
+        var setup = FullSave.Store(folder, FullSave.With("isPrivacyPolicy", "false"), null) with
+        {
+            Now = new DateTimeOffset(2030, 5, 31, 23, 59, 50, TimeSpan.Zero),
+            SkipsToLobby = false,
+        };
+        GameDriver.Play(setup, game =>
+        {
+            game.Until("Privacy");
+            game.Wait(15);
+            game.Tap("Privacy/Agree");
+            game.Until(() => WayHome.IsHome);
+            Assert.Equal(new DateTime(2030, 6, 2), User.quest.GetUserQuestData_Func(LogPeriod.Daily).expireTime);
+            Assert.Equal(new DateTime(2030, 7, 1), User.pass.GetExpireTime_Func());
+        });
+    }
+
+    [Fact]
     public void KeysComeBackOneAnIntervalAlsoWhileTheGameIsClosed()
     {
         using var folder = new TempFolder();

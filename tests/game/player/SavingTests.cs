@@ -10,7 +10,7 @@ public class SavingTests
         game.Until(() => Preferences.Get(SaveSystem_Manager.SaveKey) is not null);
         game.Quit();
 
-        Assert.Equal((5, 0, false, false),
+        Assert.Equal((UserData.CurrentVersion, 0, false, false),
             (game.Saved.version, game.Saved.gachaCount, game.Saved.isPrivacyPolicy, game.Saved.isPrologueDone));
         Assert.Equal([HeroType.Red, HeroType.Nana],
             User.stage.GetDeployHeroData_Func(StageType.Normal).Heroes().Select(hero => hero.heroType));
@@ -39,7 +39,7 @@ public class SavingTests
     [Fact]
     public void AFailingSaveIsShownToThePlayerUntilItWorksAgain() => GameDriver.Play(game =>
     {
-        const string warning = "The game cannot be saved. Is the disk full?";
+        const string warning = "The game cannot be saved. It keeps trying.";
         var obstacle = Directory.CreateDirectory(Path.Combine(game.Folder, "preferences.tmp"));
         User.common.SetBgm_Func(false);
         game.Until(warning, 5);
@@ -58,13 +58,15 @@ public class SavingTests
     {
         using var folder = new TempFolder();
         FullSave.Store(folder, FullSave.Text, null);
-        Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.tmp"));
+        string obstacle = Directory.CreateDirectory(Path.Combine(folder.Path, "preferences.tmp")).FullName;
         using var game = new GameProcess(["--data-dir", folder.Path]);
         game.UntilLogged("could not be saved", folder);
         game.Signal("TERM");
         var (code, errors) = game.Ending();
         string save = Path.Combine(folder.Path, PreferenceFile.FileName);
-        Assert.Equal((1, $"Driftward could not save in {save}, and the latest progress is lost."), (code, errors.Trim().Split('\n')[^1]));
+        Assert.Equal(
+            (1, $"Driftward could not save in {save}, and the latest progress is lost: Access to the path '{obstacle}' is denied."),
+            (code, errors.Trim().Split('\n')[^1]));
     }
 
     [Fact]

@@ -109,6 +109,17 @@ public sealed class WrongDateTests : IDisposable
     }
 
     [Theory]
+    [InlineData("2030-06-01", "2030-05-30")]
+    [InlineData("2030-05-15", "2030-04-15")]
+    public void APassOutlastsDaysUnderADateThatIsOffByAMonthsEnd(string bought, string shown)
+    {
+        DateTimeOffset then = DateTime.Parse(bought + "Z"), now = DateTime.Parse(shown + "Z");
+        GameDriver.Play(setup with { Now = then }, _ => User.pass.PurchasePremium_Func());
+        GameDriver.Play(setup with { Now = now }, game => game.Away(TimeSpan.FromHours(25)));
+        GameDriver.Play(setup with { Now = then.AddDays(3) }, _ => Assert.True(User.pass.IsPremiumBuied_Func()));
+    }
+
+    [Theory]
     [InlineData(-60)]
     [InlineData(365)]
     public void NoDateIsJudgedBeforeTheTimeServerHasAnswered(int daysWrong)

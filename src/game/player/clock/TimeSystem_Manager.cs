@@ -10,6 +10,9 @@ public static class TimeSystem_Manager
     private static readonly Observer_Action midnightObs = new();
     private static readonly Observer_Action<DateTime> timerObs = new();
 
+    /// <summary>The end of the day for which the record's dates were checked.</summary>
+    private static DateTime midnight;
+
     /// <summary>Local wall-clock time: the time server's when there is one that answers, otherwise the device's.</summary>
     public static DateTime Now
     {
@@ -34,6 +37,13 @@ public static class TimeSystem_Manager
         Coroutine_C.StartCoroutine_Func(PlayTime_Cor(PlayTimeInterval));
         Coroutine_C.StartCoroutine_Func(CheckMidnight_Cor());
         Coroutine_C.StartCoroutine_Func(OnTimer_Cor());
+    }
+
+    /// <summary>Checks the record's dates, at its loading and then before anybody is told of a midnight.</summary>
+    public static void CheckDates_Func()
+    {
+        midnight = GetMidNight_Func();
+        UserSystem_Manager.Instance.CheckDates_Func();
     }
 
     public static DateTime GetMidNight_Func() => Now.GetMidNight_Func();
@@ -81,13 +91,12 @@ public static class TimeSystem_Manager
 
     private static IEnumerator CheckMidnight_Cor()
     {
-        var midnight = GetMidNight_Func();
         while (true)
         {
             // A late answer of the time server can also take the date back, and the next midnight with it.
             if (midnight < Now || midnight > GetMidNight_Func())
             {
-                midnight = GetMidNight_Func();
+                Callback.Raise(CheckDates_Func);
                 Callback.Raise(static () => midnightObs.Notify_Func());
             }
 

@@ -49,13 +49,18 @@ public sealed partial class UserSystem_Manager
 
         public void AddIdleBonus_Func(ItemType itemType, float value)
         {
+            Instance.pass.RenewIfDue();
             if (itemType == ItemType.Gold) Data.idleRewardBonusValue_Gold += value;
             else if (itemType == ItemType.Meat) Data.idleRewardBonusValue_Meat += value;
             else if (itemType == ItemType.Star) Data.idleRewardBonusValue_Star += value;
             Saving.Soon();
         }
 
-        public void AddIdleMaxMinTime_Func(int min) => Data.idleRewardBonusTime += min;
+        public void AddIdleMaxMinTime_Func(int min)
+        {
+            Instance.pass.RenewIfDue();
+            Data.idleRewardBonusTime += min;
+        }
 
         public void ClearIdleBonus_Func() =>
             Data.idleRewardBonusValue_Gold = Data.idleRewardBonusValue_Meat = Data.idleRewardBonusValue_Star = 1;

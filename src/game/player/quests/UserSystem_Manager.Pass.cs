@@ -12,7 +12,7 @@ public sealed partial class UserSystem_Manager
         /// <summary>Starts a new season when the last one is over. The bought idle bonuses end with it.</summary>
         public bool TryExpire_Func()
         {
-            if (Record.passExpireTime >= TimeSystem_Manager.Now) return false;
+            if (Record.passExpireTime > TimeSystem_Manager.Now) return false;
 
             Record.passLv = 1;
             Record.isBuyPassPremium = false;
@@ -54,6 +54,7 @@ public sealed partial class UserSystem_Manager
         public void BuyPassLv_Func(out int beforeLv, out int afterLv)
         {
             beforeLv = afterLv = -1;
+            RenewIfDue();
             if (Record.passLv >= MaxLv) return;
 
             Record.passLvUpCnt++;
@@ -64,12 +65,14 @@ public sealed partial class UserSystem_Manager
 
         public void PurchasePremium_Func()
         {
+            RenewIfDue();
             Record.isBuyPassPremium = true;
             Saving.Soon();
         }
 
         public void AddPassPointBonus_Func(float addValue)
         {
+            RenewIfDue();
             Record.passPointBonusValue += addValue;
             Saving.Soon();
         }
@@ -93,7 +96,10 @@ public sealed partial class UserSystem_Manager
 
         public void CallDel_PassPointValueChanged_Func(ItemType itemType, int passPoint) => PassPointChanged_Func(passPoint);
 
-        public void CallDel_CheckMidnight_Func()
+        public void CallDel_CheckMidnight_Func() => RenewIfDue();
+
+        /// <summary>Comes before any purchase that ends with the season, whose midnight may not have been announced yet.</summary>
+        internal void RenewIfDue()
         {
             if (TryExpire_Func() && UI_BattlePass_Manager.Instance.IsActivate) UI_BattlePass_Manager.Instance.Deactivate_Func(false);
         }

@@ -45,8 +45,9 @@ internal sealed class RecordDates(UserData record, DateTime now)
         var shop = record.userShopData;
         // The days of play count from here, and must not leap when the date is put right.
         Check(ref record.beginTimeTick, start => start);
-        // The pass may have been paid for since, so it gets the rest of this month.
-        Check(ref record.passExpireTimeTick, _ => now.GetNextBeginningOfMonth_Func());
+        // The pass may have been paid for since, so it gets the rest of this month. A date that is a little wrong can be a month off.
+        var monthEnd = now.GetNextBeginningOfMonth_Func();
+        if (record.passExpireTimeTick > monthEnd.GetNextBeginningOfMonth_Func().Ticks) Check(ref record.passExpireTimeTick, _ => monthEnd);
         Check(ref shop.packageResetTimeTick, start => start.AddMinutes(DataBase_Manager.Instance.shop.resetPackageTimeMin));
         foreach (var set in record.questUserDataArr) Check(ref set.expireTimeTick, set.EndFrom);
         foreach (var offer in record.frontPackageData.userPackageDataList)

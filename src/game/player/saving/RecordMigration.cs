@@ -1,6 +1,6 @@
 namespace Driftward.Game;
 
-/// <summary>Brings a stored record up to the current version, and into line with the tables of this build.</summary>
+/// <summary>Brings a stored record up to the current version, a step for each change of meaning.</summary>
 public static class RecordMigration
 {
     private static readonly ItemType[] TowerKeys = [ItemType.KeyFireTower, ItemType.KeyIceTower, ItemType.KeyGrassTower];
@@ -9,37 +9,14 @@ public static class RecordMigration
     public static bool Apply(UserData record)
     {
         string before = RecordJson.Write(record);
-        RecordFitting.Apply(record);
-        ClampStage(record.userAdventureData);
-        FitEnding(record);
         if (record.version < 1) GrantTowerKeys(record);
         if (record.version < 2) GrantDungeonKeys(record);
         if (record.version < 4) AddLanguageAndMines(record);
         if (record.version < 5) MergeKeysAndRedetectLanguage(record);
-        FitQuests(record);
         // Also when it was higher, which only a damaged file can be: the next start would refuse it.
         record.version = UserData.CurrentVersion;
+        RecordFitting.Apply(record);
         return RecordJson.Write(record) != before;
-    }
-
-    private static void ClampStage(UserData_Adventure adventure)
-    {
-        var worlds = DataBase_Manager.Instance.world;
-        int lastWorld = worlds.GetWorldDataNum_Func() - 1;
-        bool isPastTheEnd = adventure.currentWorldID > lastWorld;
-        adventure.currentWorldID = Math.Clamp(adventure.currentWorldID, 0, lastWorld);
-
-        int lastStage = worlds.GetWorldData_Func(adventure.currentWorldID).StageNum - 1;
-        adventure.currentStageID = isPastTheEnd ? lastStage : Math.Clamp(adventure.currentStageID, 0, lastStage);
-    }
-
-    /// <summary>A save from before the flag shows a won last stage by its victories, one a stage. A longer voyage takes it back.</summary>
-    private static void FitEnding(UserData record)
-    {
-        var (adventure, worlds) = (record.userAdventureData, DataBase_Manager.Instance.world.GetWorldDataArr_Func());
-        bool isOnLastStage = (adventure.currentWorldID, adventure.currentStageID) == (worlds.Length - 1, worlds[^1].StageNum - 1);
-        adventure.isLastStageWon =
-            isOnLastStage && (adventure.isLastStageWon || record.userLogData.clearStage >= worlds.Sum(world => world.StageNum));
     }
 
     private static void GrantTowerKeys(UserData record) =>
@@ -49,24 +26,6 @@ public static class RecordMigration
     {
         var keys = record.FindOrAddItem(ItemType.KeyEquipDungeon);
         if (keys.quantity == 0) keys.quantity = Tuning.Count(GameDataKeys.Define_DUNGEONEQUIP_KEY_MAX);
-    }
-
-    /// <summary>Draws a new quest wherever one has left the table, and keeps one achievement for each row.</summary>
-    private static void FitQuests(UserData record)
-    {
-        var table = DataBase_Manager.Instance.quest;
-        foreach (var set in record.questUserDataArr)
-        {
-            foreach (var (slotID, slot) in set.slotDataArr.Index())
-            {
-                if (!table.IsContainQuestData_Func(slot.questKey))
-                    UserSystem_Manager.Quest.Roll(set, slotID, record.userAdventureData.currentWorldID);
-            }
-        }
-
-        var kept = record.achieveUserDataArr;
-        record.achieveUserDataArr =
-            [.. Enumerable.Range(0, table.GetAcheiveDataNum_Func()).Select(id => kept.ElementAtOrDefault(id) ?? new(id))];
     }
 
     private static void AddLanguageAndMines(UserData record)

@@ -43,23 +43,26 @@ public sealed class SaveSystem_Manager : Component
     public void SaveImmediately_Func() => Preferences.Set(SaveKey, UserSystem_Manager.Instance.GetSaveUserData_Fun);
 
     /// <returns>False when nothing usable is stored, and the record is a new one.</returns>
-    /// <exception cref="StartupException">The save or its backup is from a newer version, and stays as it is.</exception>
+    /// <exception cref="StartupException">
+    /// The save or its backup is from a newer version, or whole and yet of no use to this one. Both stay as they are.
+    /// </exception>
     public bool TryGetUserData_Func(out UserData userData)
     {
         if (Preferences.GetWhole(SaveKey).Any(IsFromNewerVersion))
             throw new StartupException("The save or its backup is from a newer version of Driftward. Update the game to play on.");
 
-        string reason;
+        Exception reason;
         do
         {
             try
             {
                 userData = RecordJson.Read(Preferences.Get(SaveKey) ?? "", UserData.Initialize());
+                bool isChanged = RecordMigration.Apply(userData);
                 if (userData.haveHeroDataList.Count == 0) throw new JsonException("It has no hero.");
-                if (RecordMigration.Apply(userData)) Save_Func();
+                if (isChanged) Save_Func();
                 return HasLoaded = true;
             }
-            catch (Exception fault) { reason = fault.Message; }
+            catch (Exception fault) { reason = fault; }
         }
         while (Preferences.TryFallBack(reason));
 
