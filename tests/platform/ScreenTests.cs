@@ -50,22 +50,26 @@ public class ScreenTests
     [InlineData("the field", .25, 0, false)]
     [InlineData("the field", .5, 0, true)]
     [InlineData("button", .1, 0, true)]
+    [InlineData("switch", .1, 0, false)]
+    [InlineData("switch", .5, 0, true)]
     public void ADoubleClickIsForWhatItsFirstHalfHit(string next, double pause, float aside, bool isTaken) => Fresh.Run(() =>
     {
         List<string> clicks = [];
         var canvas = NewCanvas();
         var opened = AddButton(canvas, "opened", clicks);
         var button = AddButton(canvas, "button", clicks);
-        button.Get<Button>()!.Clicked += () => (button.Shown, opened.Shown) = (next == "button", next == "opened");
+        button.Get<Button>()!.IsSwitch = next == "switch";
+        button.Get<Button>()!.Clicked += () => (button.Shown, opened.Shown) = (next is "button" or "switch", next == "opened");
         Press(Middle);
         Release(Middle);
         Steps.Seconds(pause);
 
-        var second = Middle + new Vector2(aside, 0);
-        Press(second);
+        var point = Middle + new Vector2(aside, 0);
+        Press(point);
         Assert.Equal(isTaken, Pointer.IsDown);
-        Release(second);
-        Assert.Equal(isTaken && next != "the field" ? ["button", next] : ["button"], clicks);
+        Release(point);
+        string[] second = next switch { "the field" => [], "opened" => ["opened"], _ => ["button"] };
+        Assert.Equal(["button", .. isTaken ? second : []], clicks);
     });
 
     [Fact]

@@ -37,6 +37,13 @@ public sealed class KitButton(Button button, UI_Button_Script script, Node face)
         return this;
     }
 
+    /// <summary>For a button that turns something off again.</summary>
+    public KitButton AsSwitch()
+    {
+        Button.IsSwitch = true;
+        return this;
+    }
+
     /// <summary>Marks the screen's primary action with a passing glint.</summary>
     public KitButton Shining()
     {

@@ -8,6 +8,9 @@ public sealed class Button : PointerTarget
     /// <summary>Raised just before <see cref="Clicked"/> when the click came from the finger.</summary>
     public event Action? Tapped;
 
+    /// <summary>Another click undoes the last one.</summary>
+    public bool IsSwitch { get; set; }
+
     public bool HasHandler => Clicked is not null;
 
     public override void Click()

@@ -71,7 +71,7 @@ public static class Pointer
     private static void Press()
     {
         var target = HitTest(Position);
-        if (target != lastClick.Button && IsDoubleClick()) return;
+        if (IsSecondHalf(target)) return;
         (IsDown, WasPressed, isDragging, pressPosition) = (true, true, false, Position);
         held = target;
         draggable = held?.Node.GetAbove<IDraggable>();
@@ -79,9 +79,10 @@ public static class Pointer
         held?.Press();
     }
 
-    // Many people click everything twice. They mean what the first click hit, not what it has opened or uncovered.
-    private static bool IsDoubleClick() =>
-        Time.Real < lastClick.Time + DoubleClickTime && Vector2.Distance(Position, lastClick.Position) < DoubleClickRange;
+    // Many people click everything twice. They mean what the first click hit, not what it has opened or uncovered, nor to undo it.
+    private static bool IsSecondHalf(PointerTarget? target) =>
+        Time.Real < lastClick.Time + DoubleClickTime && Vector2.Distance(Position, lastClick.Position) < DoubleClickRange
+        && (target != lastClick.Button || lastClick.Button is { IsSwitch: true });
 
     private static void MoveTo(Vector2 position)
     {
