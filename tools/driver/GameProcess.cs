@@ -155,7 +155,7 @@ public sealed class GameProcess : IDisposable
 
     [DllImport("libX11.so.6")]
     private static extern int XGrabPointer(
-        nint display, nint window, bool ownerEvents, uint events, int pointerMode, int keyboardMode, nint confineTo, nint cursor, nuint time);
+        nint display, nint window, bool ownerEvents, uint events, int pointerMode, int keyboardMode, nint confine, nint cursor, nuint time);
 
     [DllImport("libX11.so.6")]
     private static extern nint XGetImage(nint display, nint window, int x, int y, int w, int h, nint planes, int format);

@@ -48,7 +48,8 @@ internal static class RecordFitting
         {
             weapon.equipLv = Math.Clamp(weapon.equipLv, 1, Tables.equipment.HighestLv);
             var categories = weapon.GetEquipData_Func().optionCategoryArr;
-            weapon.optionDataArr = [.. weapon.optionDataArr.Select((option, index) => Fit(option, categories[Math.Min(index, categories.Length - 1)]))];
+            weapon.optionDataArr =
+                [.. weapon.optionDataArr.Select((option, index) => Fit(option, categories[Math.Min(index, categories.Length - 1)]))];
         }
     }
 
@@ -87,7 +88,7 @@ internal static class RecordFitting
 
     private static void ClampStage(UserData_Adventure adventure)
     {
-        var worlds = DataBase_Manager.Instance.world;
+        var worlds = Tables.world;
         int lastWorld = worlds.GetWorldDataNum_Func() - 1;
         bool isPastTheEnd = adventure.currentWorldID > lastWorld;
         adventure.currentWorldID = Math.Clamp(adventure.currentWorldID, 0, lastWorld);
@@ -99,7 +100,7 @@ internal static class RecordFitting
     /// <summary>A save from before the flag shows a won last stage by its victories, one a stage. A longer voyage takes it back.</summary>
     private static void FitEnding(UserData record)
     {
-        var (adventure, worlds) = (record.userAdventureData, DataBase_Manager.Instance.world.GetWorldDataArr_Func());
+        var (adventure, worlds) = (record.userAdventureData, Tables.world.GetWorldDataArr_Func());
         bool isOnLastStage = (adventure.currentWorldID, adventure.currentStageID) == (worlds.Length - 1, worlds[^1].StageNum - 1);
         adventure.isLastStageWon =
             isOnLastStage && (adventure.isLastStageWon || record.userLogData.clearStage >= worlds.Sum(world => world.StageNum));
@@ -108,7 +109,7 @@ internal static class RecordFitting
     /// <summary>Draws a new quest wherever one has left the table, and keeps one achievement for each row.</summary>
     private static void FitQuests(UserData record)
     {
-        var table = DataBase_Manager.Instance.quest;
+        var table = Tables.quest;
         foreach (var set in record.questUserDataArr)
         {
             foreach (var (slotID, slot) in set.slotDataArr.Index())
