@@ -25,18 +25,23 @@ internal sealed class Mouse
     {
         var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var (view, at) = (GameWindow.Letterbox(window), Raylib.GetMousePosition());
-        var now = (at with { Y = window.Y - at.Y } - view.Min) / Vector2.Max(view.Size, Vector2.One) * Canvas.Size;
+        Vector2 OnCanvas(Vector2 pixel) =>
+            (pixel with { Y = window.Y - pixel.Y } - view.Min) / Vector2.Max(view.Size, Vector2.One) * Canvas.Size;
+
+        var now = OnCanvas(at);
         bool isEitherDown = Raylib.IsMouseButtonDown(MouseButton.Left), isEitherUp = Raylib.IsMouseButtonUp(MouseButton.Left);
         bool wasUsed = isEitherDown != isEitherUp, down = wasUsed ? isEitherDown : isDown;
-        // A release may also come alone, as after a double click on the title bar. The way dragged begins at the last press, and while
-        // nothing is held at the window's corner.
-        bool wasTapped = wasUsed && !isDown && Raylib.GetGestureDragVector().Length() < LongestTap;
-        bool isNewPress = wasUsed && down || wasTapped;
+        // The way dragged begins at the last press, and while nothing is held at the window's corner. So it tells a tap from a release that
+        // comes alone, as after a double click on the title bar, and whether a quick hand has moved on within the frame.
+        var dragged = Raylib.GetGestureDragVector();
+        bool wasTapped = wasUsed && !isDown && dragged.Length() < LongestTap;
+        bool isNewPress = wasUsed && down || wasTapped, hasMovedOn = Vector2.Distance(dragged * window, at) < 1;
+        var pressed = isDown ? now : OnCanvas(at - dragged * window);
 
-        if (isDown && wasUsed) Pointer.ReportRelease(isNewPress ? position : now);
-        if (isNewPress && Canvas.Bounds.Contains(now)) Pointer.ReportPress(now);
+        if (isDown && wasUsed) Pointer.ReportRelease(isNewPress || hasMovedOn ? position : now);
+        if (isNewPress && Canvas.Bounds.Contains(pressed)) Pointer.ReportPress(pressed);
         if (isNewPress && !down) Pointer.ReportRelease(now);
-        else if (now != position) Pointer.ReportMove(now);
+        else if (isNewPress || now != position) Pointer.ReportMove(now);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Pointer.ReportWheel(now, notches);
         (position, isDown) = (now, down);
     }
