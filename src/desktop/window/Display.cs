@@ -32,7 +32,7 @@ public static unsafe partial class Display
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         if (!OperatingSystem.IsLinux()) return;
         XSetIOErrorHandler(&OnLost);
-        XSetErrorHandler(&OnLost);
+        XSetErrorHandler(&OnError);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -47,9 +47,19 @@ public static unsafe partial class Display
     [GeneratedRegex(@"^GLFW: (Failed to initialize|.*\b(GLX|WGL|NSGL|OpenGL)\b)")]
     private static partial Regex NoContext();
 
-    /// <summary>The server has gone or has destroyed the window. That is found while polling or drawing, so never within a step.</summary>
+    /// <summary>The server has gone.</summary>
     [UnmanagedCallersOnly]
-    private static void OnLost()
+    private static void OnLost() => Close();
+
+    /// <summary>The server has destroyed the window, or a program whose file is dragged over it has closed before the answer.</summary>
+    [UnmanagedCallersOnly]
+    private static void OnError(nint display, XError* error)
+    {
+        if (error->Request != XError.SendEvent) Close();
+    }
+
+    /// <summary>A loss is found while polling or drawing, so never within a step.</summary>
+    private static void Close()
     {
         Engine.Quit();
         CommandLine.Exit("Driftward has lost its display, and has closed.");
@@ -57,5 +67,19 @@ public static unsafe partial class Display
 
     [DllImport(Xlib)] private static extern nint XOpenDisplay(nint name);
     [DllImport(Xlib)] private static extern void XSetIOErrorHandler(delegate* unmanaged<void> handler);
-    [DllImport(Xlib)] private static extern void XSetErrorHandler(delegate* unmanaged<void> handler);
+    [DllImport(Xlib)] private static extern void XSetErrorHandler(delegate* unmanaged<nint, XError*, void> handler);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly struct XError
+    {
+        public const byte SendEvent = 25;
+
+        private readonly int type;
+        private readonly nint display;
+        private readonly nuint resource, serial;
+        private readonly byte code;
+
+        /// <summary>The number of the request that failed.</summary>
+        public readonly byte Request;
+    }
 }
