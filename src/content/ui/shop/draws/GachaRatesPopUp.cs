@@ -9,13 +9,12 @@ public static class GachaRatesPopUp
         var list = Kit.Inset(popUp.Body, 0, 0).TopBand(0, 8);
         list.Add(new ListLayout { Spacing = new(8), Padding = new(24), FitsContent = true });
         popUp.Panel.Add(new FitAround(list));
-        popUp.Hint.Node.SetParent(popUp.Panel);
-        popUp.Hint.Bottom(-116);
         var okay = Kit.Button(popUp.Footer, "Okay", Tone.Green, 400);
 
         var screen = popUp.Root.Add(new UI_GachaPerInfo_Manager
         {
-            groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, closeDescTmp = popUp.Hint, btnTmp = okay.Label,
+            groupObj = popUp.Group, anim = popUp.Anim, titleTmp = popUp.Title, btnTmp = okay.Label,
+            closeDescTmp = Kit.Hint(popUp.Panel).Bottom(-116),
             epicDescTmp = Kit.InkText(popUp.Body, 36, 0).BottomBand(140, 160),
             elemClassArr = [.. Enumerable.Range(0, DataBase_Manager.Hero.MaxGradeID + 1).Select(_ => Row(list))],
         });
