@@ -32,6 +32,7 @@ public sealed class UI_Toast_Manager : Component
         WrongEvolutionIngredient = 30010,
         FullEvolutionIngredient = 30020,
         LackQuantity = 40000,
+        ChooseQuantity = 40010,
         UnlockContentCondition = 50000,
         UnlockStageCondition = 50001,
         OnPressGuide_HeroLvUp = 50010,

@@ -72,6 +72,7 @@ public sealed class UI_Toast_Script : Component, IPooler
         ToastType.WrongEvolutionIngredient => GameDataKeys.Localize_ToastWrongEvolutionIngredient,
         ToastType.FullEvolutionIngredient => GameDataKeys.Localize_ToastFullEvolutionIngredient,
         ToastType.LackQuantity => GameDataKeys.Localize_ToastLockQuantity,
+        ToastType.ChooseQuantity => GameDataKeys.Localize_ToastChooseQuantity,
         ToastType.UnlockContentCondition => GameDataKeys.Localize_ToastUnlockContentCondition,
         ToastType.UnlockStageCondition => GameDataKeys.Localize_ToastUnlockStage,
         ToastType.OnPressGuide_HeroLvUp => GameDataKeys.Localize_ToastHeroLVUP_PushGuide,

@@ -43,7 +43,8 @@ public sealed class UI_ItemInfo_Consumable_Script : UI_ItemInfo_Script
 
     public void CallBtn_Selected_Func()
     {
-        if (ConsumeCnt <= 0) Toast(UI_Toast_Manager.ToastType.LackQuantity);
+        if (slider.Max <= 0) Toast(UI_Toast_Manager.ToastType.LackResource);
+        else if (ConsumeCnt <= 0) Toast(UI_Toast_Manager.ToastType.ChooseQuantity);
         else if (IsStone && User.hero.IsHeroSlotFull_Func()) Toast(UI_Toast_Manager.ToastType.HeroSlotFull);
         else Use(ConsumeCnt);
     }
