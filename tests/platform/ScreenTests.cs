@@ -44,7 +44,7 @@ public class ScreenTests
 
     [Theory]
     [InlineData("opened", .1, 0, false)]
-    [InlineData("opened", .25, 20, false)]
+    [InlineData("opened", .45, 20, false)]
     [InlineData("opened", .5, 0, true)]
     [InlineData("opened", .1, 100, true)]
     [InlineData("the field", .25, 0, false)]
@@ -52,14 +52,19 @@ public class ScreenTests
     [InlineData("button", .1, 0, true)]
     [InlineData("switch", .1, 0, false)]
     [InlineData("switch", .5, 0, true)]
+    [InlineData("next row", .25, 0, true)]
     public void ADoubleClickIsForWhatItsFirstHalfHit(string next, double pause, float aside, bool isTaken) => Fresh.Run(() =>
     {
         List<string> clicks = [];
-        var canvas = NewCanvas();
-        var opened = AddButton(canvas, "opened", clicks);
-        var button = AddButton(canvas, "button", clicks);
-        button.Get<Button>()!.IsSwitch = next == "switch";
-        button.Get<Button>()!.Clicked += () => (button.Shown, opened.Shown) = (next is "button" or "switch", next == "opened");
+        var parent = NewCanvas();
+        if (next == "next row") parent = Kit.ScrollList(Kit.Box(parent, "view", 400, 200), gap: 0, padding: 0).Content;
+        var opened = AddButton(parent, next, clicks);
+        var button = AddButton(parent, "button", clicks);
+        if (next == "next row") button.SiblingIndex = 0;
+        button.Get<Button>()!.TakesDoubleClickAsOne = next == "switch";
+        button.Get<Button>()!.Clicked += () =>
+            (button.Shown, opened.Shown) = (next is "button" or "switch", next is "opened" or "next row");
+        Steps.Run();
         Press(Middle);
         Release(Middle);
         Steps.Seconds(pause);
@@ -68,7 +73,7 @@ public class ScreenTests
         Press(point);
         Assert.Equal(isTaken, Pointer.IsDown);
         Release(point);
-        string[] second = next switch { "the field" => [], "opened" => ["opened"], _ => ["button"] };
+        string[] second = next switch { "the field" => [], "switch" => ["button"], _ => [next] };
         Assert.Equal(["button", .. isTaken ? second : []], clicks);
     });
 

@@ -63,7 +63,7 @@ public static class BattlePrepareScreen
     {
         var size = HeroCards.CardSize;
         var root = new Node("Pick").Sized(size.X, size.Y);
-        var button = Kit.Tappable(root, "Select", size.X, size.Y).AsSwitch();
+        var button = Kit.Tappable(root, "Select", size.X, size.Y).TakingDoubleClickAsOne();
         var holder = Kit.Box(button.Face, "card");
         var shade = Kit.Rounded(button.Face, Palette.Ink.WithAlpha(.55f), size.X - 8, size.Y - 20).Bottom(2).Node;
         var entry = root.Add(new UI_BattlePrepare_HeroListElem_Script

@@ -27,7 +27,7 @@ public static class SkillBar
     /// <summary>A grey button with a green one over it that is seen while the switch is on.</summary>
     private static (KitButton Button, Image Light) Switch(Node parent, string name, string icon, float width, float right)
     {
-        var button = Kit.Button(parent, name, Tone.Grey, width, 92, icon).AsSwitch().BottomRight(right, 340);
+        var button = Kit.Button(parent, name, Tone.Grey, width, 92, icon).TakingDoubleClickAsOne().BottomRight(right, 340);
         var light = Kit.Back(button.Back.Node, "ui/button-green");
         light.PixelSize = button.Back.PixelSize;
         return (button, light);

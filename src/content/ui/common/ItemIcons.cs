@@ -83,7 +83,7 @@ public static class ItemIcons
         public Shell(string name)
         {
             root = new Node(name).Sized(Size, Size);
-            button = Kit.Tappable(root, "Select", Size, Size).AsSwitch();
+            button = Kit.Tappable(root, "Select", Size, Size).TakingDoubleClickAsOne();
             Face = Kit.Layer(button.Face, "picture");
             Notice = Kit.NoticeMark(button.Face);
             Anim = root.Add(new ClipPlayer { InRealTime = true });

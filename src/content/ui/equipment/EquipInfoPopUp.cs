@@ -30,7 +30,11 @@ public static class EquipInfoPopUp
         var heading = Kit.Image(panel, "ui/pill", 648, 68).TopLeft(236, 48).Node;
         var table = Kit.IconButton(panel, "OptionTable", "icons/symbols/search", Tone.Blue, 88).TopRight(44, 44);
         var row = Kit.Row(panel, 900, 96, Kit.Margin).Bottom(48);
-        KitButton[] buttons = [Kit.Button(row, "LeftAction", Tone.Blue, 360, 96), Kit.Button(row, "RightAction", Tone.Green, 360, 96)];
+        KitButton[] buttons =
+        [
+            Kit.Button(row, "LeftAction", Tone.Blue, 360, 96).TakingDoubleClickAsOne(),
+            Kit.Button(row, "RightAction", Tone.Green, 360, 96),
+        ];
 
         var info = root.Add(new UI_EquipInfo_Script
         {

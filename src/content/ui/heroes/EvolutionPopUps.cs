@@ -95,7 +95,7 @@ internal static class EvolutionPopUps
     public static Node Pair()
     {
         var root = new Node("PairEntry").Sized(PairWidth, PairHeight);
-        var button = Kit.Tappable(root, "Pair", PairWidth, PairHeight).AsSwitch();
+        var button = Kit.Tappable(root, "Pair", PairWidth, PairHeight).TakingDoubleClickAsOne();
         var card = Kit.Card(button.Face, PairWidth, PairHeight);
         Kit.Icon(card, "icons/grades/plus", 44).At(-236, 0);
         Kit.Icon(card, "icons/symbols/next", 64).At(84, 0);

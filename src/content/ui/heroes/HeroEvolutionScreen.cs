@@ -53,7 +53,7 @@ public static class HeroEvolutionScreen
     public static Node GridEntry()
     {
         var root = new Node("EvolutionEntry").Sized(EntrySize.X, EntrySize.Y);
-        var button = Kit.Tappable(root, "EvolutionHero", EntrySize.X, EntrySize.Y).AsSwitch();
+        var button = Kit.Tappable(root, "EvolutionHero", EntrySize.X, EntrySize.Y).TakingDoubleClickAsOne();
         var card = HeroCards.Card(button.Face).Scaled(EntryScale);
         var cover = Kit.Rounded(button.Face, Palette.Ink.WithAlpha(.65f), 0, 0).Stretched(4, 14, 4, 2).Node;
         Kit.Icon(cover, "icons/symbols/lock", 56).TopRight(4, 6);

@@ -158,7 +158,9 @@ public static class HeroInfoScreen
             var caption = Kit.Box(Group, "caption", 900, 200).Bottom(230);
             Nick = Kit.Text(caption, 48, 0).TopBand(64).Tinted(Palette.Gold);
             Name = Kit.Text(caption, 120, 0).BottomBand(148);
-            Okay = Kit.Button(Group, "Welcome", Tone.Yellow, 480, 136).Bottom(56).Saying(Localize_UIOkay).Shining();
+            // Another new hero may be waiting.
+            Okay = Kit.Button(Group, "Welcome", Tone.Yellow, 480, 136).Bottom(56).Saying(Localize_UIOkay).Shining()
+                .TakingDoubleClickAsOne();
 
             // On the root, so that the figure comes to rest even when the screen is closed early.
             Anim = root.Add(new ClipPlayer { InRealTime = true });

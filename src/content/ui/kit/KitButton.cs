@@ -37,10 +37,10 @@ public sealed class KitButton(Button button, UI_Button_Script script, Node face)
         return this;
     }
 
-    /// <summary>For a button that turns something off again.</summary>
-    public KitButton AsSwitch()
+    /// <summary>For a button whose second click would undo the first, or skip what that has shown.</summary>
+    public KitButton TakingDoubleClickAsOne()
     {
-        Button.IsSwitch = true;
+        Button.TakesDoubleClickAsOne = true;
         return this;
     }
 

@@ -21,8 +21,8 @@ public static class OptionsPopUp
             langClass = new() { titleTmp = languageName, btnTmp = language.Label },
             langClassArr = [.. Enum.GetValues<LanguageType>().Except([LanguageType.None]).Select(each => LanguageButton(languages, each))],
         });
-        music.AsSwitch().Clicked += options.CallBtn_Bgm_Func;
-        effects.AsSwitch().Clicked += options.CallBtn_Sfx_Func;
+        music.TakingDoubleClickAsOne().Clicked += options.CallBtn_Bgm_Func;
+        effects.TakingDoubleClickAsOne().Clicked += options.CallBtn_Sfx_Func;
         language.Clicked += options.CallBtn_Language_Func;
         popUp.ClosesBy(options.CallBtn_Close_Func);
         return options;

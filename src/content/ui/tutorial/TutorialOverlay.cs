@@ -19,7 +19,7 @@ public static class TutorialOverlay
     private static UI_Tutorial_Dialogue_Script Speech(Node parent)
     {
         var group = Kit.Layer(parent, "Dialogue").Hidden();
-        var tap = group.Add(new Button());
+        var tap = group.Add(new Button { TakesDoubleClickAsOne = true });
         Kit.Wash(group, Palette.Dim).Gradient = Gradient.Vertical(Color.White.WithAlpha(.15f), Color.White);
         var speaker = Figures.Show(group, 600).Bottom(372, -270);
         speaker.ScaleX = -1;
@@ -27,7 +27,6 @@ public static class TutorialOverlay
         var plate = Kit.Image(box, "ui/button-blue", 340, 96).TopRight(72, -44).Node;
         Kit.Icon(box, "icons/symbols/arrow-down", 56).BottomRight(72, 64).Bobbing(10, .8f);
 
-        // A line takes no tap until it has come in, or the second half of a double click would turn it unread.
         var anim = group.Add(new ClipPlayer { InRealTime = true });
         var dialogue = parent.Add(new UI_Tutorial_Dialogue_Script
         {
@@ -36,12 +35,10 @@ public static class TutorialOverlay
             dialogueTmp = Kit.InkText(box, 46, 0).AlignedLeft().Stretched(72, 64, 128, 72).Named("Line"),
             startAniClip = anim.Add(new Clip("Start", .3f)
                 .Nudge(speaker.Node, Curve.Smooth((0, -500), (.2f, 20), (.3f, 0)), 0)
-                .Scale(box, Curve.Smooth((0, .8f), (.16f, 1.03f), (.3f, 1)))
-                .Drive(time => tap.Enabled = time >= .3f)),
+                .Scale(box, Curve.Smooth((0, .8f), (.16f, 1.03f), (.3f, 1)))),
             repeatAniClip = anim.Add(new Clip("Repeat", .2f)
                 .Nudge(speaker.Node, 0, Curve.Smooth((0, 0), (.1f, 24), (.2f, 0)))
-                .Scale(box, Curve.Smooth((0, .97f), (.2f, 1)))
-                .Drive(time => tap.Enabled = time >= .2f)),
+                .Scale(box, Curve.Smooth((0, .97f), (.2f, 1)))),
         });
         tap.Clicked += dialogue.CallBtn_Func;
         return dialogue;

@@ -8,8 +8,8 @@ public sealed class Button : PointerTarget
     /// <summary>Raised just before <see cref="Clicked"/> when the click came from the finger.</summary>
     public event Action? Tapped;
 
-    /// <summary>Another click undoes the last one.</summary>
-    public bool IsSwitch { get; set; }
+    /// <summary>The second half of a double click on this button is dropped.</summary>
+    public bool TakesDoubleClickAsOne { get; set; }
 
     public bool HasHandler => Clicked is not null;
 

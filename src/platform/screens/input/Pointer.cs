@@ -7,15 +7,18 @@ public static class Pointer
 
     private const float DragThreshold = 24;
 
-    /// <summary>How soon after a click, in seconds, and how near to it a press may be the second half of a double click.</summary>
-    private const float DoubleClickTime = .4f, DoubleClickRange = 48;
+    /// <summary>From press to press, as systems count it.</summary>
+    private const int DoubleClickSteps = Time.StepsPerSecond / 2;
+
+    private const float DoubleClickRange = 48;
 
     private static readonly Queue<(Change Change, Vector2 Position, float Notches)> Reports = new();
     private static PointerTarget? held;
     private static IDraggable? draggable;
     private static Vector2 pressPosition;
+    private static long pressStep;
     private static bool isDragging;
-    private static (Button? Button, Vector2 Position, double Time) lastClick;
+    private static (PointerTarget Place, bool TakesOne, Vector2 Position, long PressStep)? lastClick;
 
     public static Vector2 Position { get; private set; }
     public static bool IsDown { get; private set; }
@@ -72,7 +75,7 @@ public static class Pointer
     {
         var target = HitTest(Position);
         if (IsSecondHalf(target)) return;
-        (IsDown, WasPressed, isDragging, pressPosition) = (true, true, false, Position);
+        (IsDown, WasPressed, isDragging, pressPosition, pressStep) = (true, true, false, Position, Time.StepCount);
         held = target;
         draggable = held?.Node.GetAbove<IDraggable>();
         if (draggable is ScrollView list) list.Velocity = 0;
@@ -81,8 +84,12 @@ public static class Pointer
 
     // Many people click everything twice. They mean what the first click hit, not what it has opened or uncovered, nor to undo it.
     private static bool IsSecondHalf(PointerTarget? target) =>
-        Time.Real < lastClick.Time + DoubleClickTime && Vector2.Distance(Position, lastClick.Position) < DoubleClickRange
-        && (target != lastClick.Button || lastClick.Button is { IsSwitch: true });
+        lastClick is var (place, takesOne, position, step)
+        && Time.StepCount - step <= DoubleClickSteps && Vector2.Distance(Position, position) < DoubleClickRange
+        && (takesOne || PlaceOf(target) != place);
+
+    // A list counts as one place: when a row is done with and leaves, the click on the next one is meant.
+    private static PointerTarget? PlaceOf(PointerTarget? target) => target?.Node.GetAbove<ScrollView>() ?? target;
 
     private static void MoveTo(Vector2 position)
     {
@@ -109,7 +116,7 @@ public static class Pointer
         bool isClick = target is not null && (HitTest(Position) is not { } top || top == target || !target.Covers(Position));
         LetGo();
         if (!isClick || !target!.IsActive) return;
-        if (target is Button button) lastClick = (button, Position, Time.Real);
+        if (target is Button button) lastClick = (PlaceOf(button)!, button.TakesDoubleClickAsOne, Position, pressStep);
         target.Click();
     }
 

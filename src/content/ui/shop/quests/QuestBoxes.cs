@@ -29,7 +29,7 @@ internal static class QuestBoxes
     /// <param name="along">From 0 at the gauge's start to 1 at its end.</param>
     private static UI_Quest_RewardBoxElem_Script Box(Node gauge, int boxID, float along)
     {
-        var button = Kit.Tappable(gauge, $"QuestBox{boxID}", 124, 176).AsSwitch().At((along - .5f) * GaugeWidth, 60);
+        var button = Kit.Tappable(gauge, $"QuestBox{boxID}", 124, 176).TakingDoubleClickAsOne().At((along - .5f) * GaugeWidth, 60);
         var chest = Kit.Icon(button.Face, null, 320).Scaled(.44f).At(0, 24);
         var plate = Kit.Rounded(button.Face, Palette.Dark, 84, 52).Bottom(2);
 
