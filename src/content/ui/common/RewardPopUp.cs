@@ -27,8 +27,12 @@ public static class RewardPopUp
         {
             groupObj = group, elemGroupTrf = scroll.Content, titleTmp = title, closeDescTmp = Kit.Hint(stand).Bottom(-120),
         });
-        outside.Clicked += popUp.CallBtn_Func;
-        scroll.Content.Add(new Button()).Clicked += popUp.CallBtn_Func;
+        // The next rewards may follow at once.
+        foreach (var button in (Button[])[outside, scroll.Content.Add(new Button())])
+        {
+            button.TakesDoubleClickAsOne = true;
+            button.Clicked += popUp.CallBtn_Func;
+        }
         return popUp;
     }
 

@@ -115,9 +115,8 @@ public static class Pointer
         // A button shrinks under the finger, so the press counts as long as nothing else has come over it.
         bool isClick = target is not null && (HitTest(Position) is not { } top || top == target || !target.Covers(Position));
         LetGo();
-        if (!isClick || !target!.IsActive) return;
         if (target is Button button) lastClick = (PlaceOf(button)!, button.TakesDoubleClickAsOne, Position, pressStep);
-        target.Click();
+        if (isClick && target!.IsActive) target.Click();
     }
 
     private static void LetGo()
