@@ -74,6 +74,11 @@ public sealed class GameProcess : IDisposable
     public void Click(Vector2 pixel) =>
         Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}", "click", "1");
 
+    /// <summary>Clicks with a quick hand, which is elsewhere by the next frame.</summary>
+    public void ClickInPassing(Vector2 pixel) =>
+        Tool("xdotool", "mousemove", "--window", Window, $"{(int)pixel.X}", $"{(int)pixel.Y}",
+            "mousedown", "1", "sleep", ".1", "mouseup", "1", "mousemove_relative", "--", "0", "-300");
+
     /// <summary>Lets go of a button over the game that went down on something else, such as the menu of a title bar.</summary>
     public void ReleaseAlone(Vector2 pixel)
     {

@@ -29,7 +29,8 @@ public class WindowTests
         // Nobody has agreed to anything yet.
         Assert.False(File.Exists(Path.Combine(folder.Path, PreferenceFile.FileName)));
 
-        game.Click(pixel);
+        if (signal == "TERM") game.Click(pixel);
+        else game.ClickInPassing(pixel);
         game.UntilLogged("@ MainScene Load 7", folder);
         game.Signal(signal);
         Assert.Equal((0, ""), game.Ending());

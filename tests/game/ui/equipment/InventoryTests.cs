@@ -61,11 +61,14 @@ public class InventoryTests
             Assert.Equal(15, game.Record.userLogData.useGradeHeroStone);
         });
 
-    [Fact]
-    public void TooFewStonesDrawNobody() => GameDriver.Play(Holding(stoneUses: 1, spareStones: -1), game =>
+    [Theory]
+    [InlineData(-1, Localize_ToastLackResource)]
+    [InlineData(0, Localize_ToastChooseQuantity)]
+    public void UsingNoneSaysWhatIsWrong(int spareStones, string toast) => GameDriver.Play(Holding(1, spareStones), game =>
     {
         Open(game, ItemType.StoneFire);
-        game.Refuses("Use", Localize_ToastLockQuantity);
+        game.Tap("Fewer");
+        game.Refuses("Use", toast);
     });
 
     [Fact]
