@@ -19,11 +19,23 @@ public sealed class Mixer
     private readonly Dictionary<IFader, Playback> pieces = [];
     private readonly List<Playback> effects = [];
     private readonly Limiter limiter = new();
+    private float volume = 1;
 
-    /// <summary>Replaces the fader's piece. The new one starts as soon as it has been rendered.</summary>
+    /// <summary>While set, there is silence, after which everything goes on from where it was.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>Replaces the fader's piece, which fades out. The new one starts as soon as it has been rendered.</summary>
     public void Play(IFader fader, Task<Recording?> piece)
     {
-        lock (gate) pieces[fader] = new Playback(fader, piece);
+        lock (gate)
+        {
+            if (pieces.TryGetValue(fader, out var last) && last.Frame > 0)
+            {
+                last.Dismiss();
+                effects.Add(last);
+            }
+            pieces[fader] = new Playback(fader, piece, isMusic: true);
+        }
     }
 
     /// <summary>Adds an effect, unless it is not rendered yet (late would be worse than never) or has only just been started.</summary>
@@ -32,20 +44,23 @@ public sealed class Mixer
         if (!effect.IsCompleted) return;
         lock (gate)
         {
-            if (MakeRoomFor(effect)) effects.Add(new Playback(fader, effect));
+            if (MakeRoomFor(effect)) effects.Add(new Playback(fader, effect, isMusic: false));
         }
     }
 
     public void Mix(Span<Vector2> frames)
     {
         frames.Clear();
+        var target = IsPaused ? 0 : 1;
+        if (IsPaused && volume < Playback.Silent) return;
         lock (gate)
         {
-            foreach (var piece in pieces.Values) piece.AddTo(frames, mayLoop: true);
-            foreach (var effect in effects) effect.AddTo(frames, mayLoop: false);
+            foreach (var piece in pieces.Values) piece.AddTo(frames);
+            foreach (var effect in effects) effect.AddTo(frames);
             effects.RemoveAll(effect => effect.HasEnded);
         }
         limiter.Apply(frames);
+        foreach (ref var frame in frames) frame *= volume += (target - volume) * Playback.Easing;
     }
 
     /// <summary>The oldest sound gives way, since it has the least left to say.</summary>

@@ -62,6 +62,35 @@ public class MixerTests
         Assert.Equal(0, heard[^1], 0.0001f);
     }
 
+    [Fact]
+    public void APieceWhoseFaderIsNeededForTheNextStillFadesOut()
+    {
+        mixer.Play(fader, Steady(0.5f, 10 * Second));
+        Mix(Second);
+        fader.Gain = 0;
+        mixer.Play(fader, Steady(0.5f, 10 * Second));
+
+        var heard = Mix(4 * Second);
+
+        Assert.InRange(heard[Second / 4], 0.1f, 0.4f);
+        Assert.Equal(0, heard[^1], 0.0001f);
+    }
+
+    [Fact]
+    public void APauseComesWithoutAJumpAndLosesNothing()
+    {
+        mixer.Play(fader, Steady(0.5f, Second));
+        Mix(1000);
+
+        mixer.IsPaused = true;
+        var heard = Mix(Second / 10).Concat(Mix(2 * Second)).ToArray();
+        mixer.IsPaused = false;
+
+        Assert.InRange(heard.Zip(heard.Skip(1), (before, after) => before - after).Max(), 0, 0.01f);
+        Assert.Equal(0, heard[^1]);
+        Assert.Equal(0.5f, Mix(Second / 2)[^1], 0.005f);
+    }
+
     private static Task<Recording?> Steady(float level, int frames) =>
         Task.FromResult<Recording?>(new([.. Enumerable.Repeat((short)(level * short.MaxValue), frames * Recording.Channels)]));
 
