@@ -43,8 +43,7 @@ internal static class Program
     {
         using var window = new GameWindow();
         Typefaces.Require();
-        using var speaker = Speaker.Open();
-        AudioChannel.Output = speaker;
+        Speaker.Install();
         new GameLoop(window).Run();
     }
 }

@@ -6,35 +6,28 @@ using Sound = Driftward.Platform.Sound;
 namespace Driftward.Desktop;
 
 /// <summary>Plays the engine's audio channels on the sound device.</summary>
-public sealed unsafe class Speaker : IAudioOutput, IDisposable
+public sealed unsafe class Speaker : IAudioOutput
 {
     private static readonly Mixer Mixer = new();
 
     private readonly RecordingCache recordings = new(Songbook, Log.Exception);
     private readonly Dictionary<AudioChannel, Fader> faders = [];
-    private readonly AudioStream stream = Raylib.LoadAudioStream(Recording.SampleRate, 32, Recording.Channels);
 
     private Speaker()
     {
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
-        Engine.PauseChanged += Pause;
-        _ = recordings.Prepare("music/lobby", "music/shop");
+        Engine.PauseChanged += isPaused => Mixer.IsPaused = isPaused;
+        Engine.Quitting += () => Mixer.IsPaused = true;
     }
 
     public static Songbook Songbook { get; } = new(Assets.PathOf("sound"));
 
-    /// <summary>Null when there is no sound device.</summary>
-    public static Speaker? Open()
+    /// <summary>Has the channels play here, unless there turns out to be no sound device.</summary>
+    public static void Install()
     {
-        // The sound library of Linux would print a page of complaints for every device that it tries and does not find.
-        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa)
-            && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
-            ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
-        Raylib.InitAudioDevice();
-        if (Raylib.IsAudioDeviceReady()) return new Speaker();
-        Log.Info("There is no sound device, so the game plays silently.");
-        return null;
+        var speaker = new Speaker();
+        AudioChannel.Output = speaker;
+        // The library waits a minute for a sound server that hangs.
+        Task.Run(speaker.OpenDevice);
     }
 
     public void Start(AudioChannel channel, Sound sound)
@@ -49,11 +42,30 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
         if (faders.TryGetValue(channel, out var fader)) Mixer.Play(fader, Task.FromResult<Recording?>(null));
     }
 
-    public void Dispose()
+    private void OpenDevice()
     {
-        Engine.PauseChanged -= Pause;
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
+        if (OperatingSystem.IsLinux())
+        {
+            // The sound library would print a page of complaints for every device that it tries and does not find.
+            if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa)
+                && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+                ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
+        }
+
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            AudioChannel.Output = null;
+            Log.Info("There is no sound device, so the game plays silently.");
+            return;
+        }
+
+        var stream = Raylib.LoadAudioStream(Recording.SampleRate, 32, Recording.Channels);
+        // The device is never closed, as that waits for the sound server, for ever if it has gone. But nothing may call the mixer any more.
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Raylib.PauseAudioStream(stream);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+        _ = recordings.Prepare("music/lobby", "music/shop");
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -61,12 +73,6 @@ public sealed unsafe class Speaker : IAudioOutput, IDisposable
 
     [UnmanagedCallersOnly]
     private static void Ignore() { }
-
-    private void Pause(bool isPaused)
-    {
-        if (isPaused) Raylib.PauseAudioStream(stream);
-        else Raylib.ResumeAudioStream(stream);
-    }
 
     private sealed class Fader(AudioChannel channel) : Mixer.IFader
     {
