@@ -50,6 +50,8 @@ public sealed unsafe class Speaker : IAudioOutput
             if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa)
                 && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
                 ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
+            // By default the server is sent 20 ms ahead, and a busy moment longer than that is a crack. Much more, and a click sounds late.
+            setenv("PULSE_LATENCY_MSEC", "40", 0);
         }
 
         Raylib.InitAudioDevice();
@@ -73,6 +75,8 @@ public sealed unsafe class Speaker : IAudioOutput
 
     [UnmanagedCallersOnly]
     private static void Ignore() { }
+
+    [DllImport("libc")] private static extern int setenv(string name, string value, int overwrite);
 
     private sealed class Fader(AudioChannel channel) : Mixer.IFader
     {
