@@ -8,6 +8,9 @@ namespace Driftward.Desktop;
 /// <summary>Plays the engine's audio channels on the sound device.</summary>
 public sealed unsafe class Speaker : IAudioOutput
 {
+    // What the library leaves of a sound that is panned to neither side.
+    private const float CentreLevel = 0.6875f;
+
     private static readonly Mixer Mixer = new();
 
     private readonly RecordingCache recordings = new(Songbook, Log.Exception);
@@ -66,6 +69,7 @@ public sealed unsafe class Speaker : IAudioOutput
         // The device is never closed, as that waits for the sound server, for ever if it has gone. But nothing may call the mixer any more.
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Raylib.PauseAudioStream(stream);
         Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, 1 / CentreLevel);
         Raylib.PlayAudioStream(stream);
         _ = recordings.Prepare("music/lobby", "music/shop");
     }
