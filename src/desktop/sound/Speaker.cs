@@ -11,6 +11,8 @@ public sealed unsafe class Speaker : IAudioOutput
     // What the library leaves of a sound that is panned to neither side.
     private const float CentreLevel = 0.6875f;
 
+    private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(.5);
+
     private static readonly Mixer Mixer = new();
 
     private readonly RecordingCache recordings = new(Songbook, Log.Exception);
@@ -66,8 +68,12 @@ public sealed unsafe class Speaker : IAudioOutput
         }
 
         var stream = Raylib.LoadAudioStream(Recording.SampleRate, 32, Recording.Channels);
-        // The device is never closed, as that waits for the sound server, for ever if it has gone. But nothing may call the mixer any more.
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Raylib.PauseAudioStream(stream);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            Raylib.PauseAudioStream(stream);
+            // This waits for the sound server, for ever if that has gone.
+            Task.Run(Raylib.CloseAudioDevice).Wait(LongestClosing);
+        };
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.SetAudioStreamVolume(stream, 1 / CentreLevel);
         Raylib.PlayAudioStream(stream);
