@@ -68,12 +68,12 @@ public sealed unsafe class Speaker : IAudioOutput
         }
 
         var stream = Raylib.LoadAudioStream(Recording.SampleRate, 32, Recording.Channels);
-        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        // Closing waits for the sound server, for ever if that has gone.
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.Run(() =>
         {
             Raylib.PauseAudioStream(stream);
-            // This waits for the sound server, for ever if that has gone.
-            Task.Run(Raylib.CloseAudioDevice).Wait(LongestClosing);
-        };
+            Raylib.CloseAudioDevice();
+        }).Wait(LongestClosing);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.SetAudioStreamVolume(stream, 1 / CentreLevel);
         Raylib.PlayAudioStream(stream);
