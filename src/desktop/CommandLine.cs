@@ -34,9 +34,16 @@ public static class CommandLine
             ? Fail($"Driftward could not save in {Preferences.Store}, and the latest progress is lost: {Preferences.Store!.Failure}", 1)
             : exitCode;
 
+    /// <summary>Prints if that can be done, since messages may go to a file on a full disk, a terminal that has gone or nowhere.</summary>
+    internal static void Print(string message)
+    {
+        try { Console.Error.WriteLine(message); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+    }
+
     private static int Fail(string message, int exitCode)
     {
-        if (hasConsole) Console.Error.WriteLine(message);
+        if (hasConsole) Print(message);
         else WindowsConsole.ShowInstead(message);
         return exitCode;
     }

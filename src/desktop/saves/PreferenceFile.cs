@@ -141,7 +141,7 @@ public sealed class PreferenceFile : IPreferenceStore, IDisposable
     private static void Tell(string message, Action<string>? log = null)
     {
         (log ?? Log.Warning)(message);
-        Console.Error.WriteLine(message);
+        CommandLine.Print(message);
     }
 
     private string PathOf(string name) => Path.Combine(directory, name);

@@ -83,6 +83,8 @@ public sealed class PreferenceFileTests : IDisposable
         {
             using var file = new PreferenceFile(path);
             Preferences.Open(file);
+            // Often what is printed goes to a file on the same disk.
+            Console.SetError(new StreamWriter("/dev/full") { AutoFlush = true });
             var obstacle = Directory.CreateDirectory(Path.Combine(path, "preferences.tmp"));
             Preferences.Set("key", "kept");
             Steps.Run(3);
