@@ -52,6 +52,8 @@ public class ScreenTests
     [InlineData("button", .1, 0, true)]
     [InlineData("switch", .1, 0, false)]
     [InlineData("switch", .5, 0, true)]
+    [InlineData("page", .25, 0, false)]
+    [InlineData("page", .35, 0, true)]
     [InlineData("next row", .25, 0, true)]
     public void ADoubleClickIsForWhatItsFirstHalfHit(string next, double pause, float aside, bool isTaken) => Fresh.Run(() =>
     {
@@ -61,9 +63,9 @@ public class ScreenTests
         var opened = AddButton(parent, next, clicks);
         var button = AddButton(parent, "button", clicks);
         if (next == "next row") button.SiblingIndex = 0;
-        button.Get<Button>()!.TakesDoubleClickAsOne = next == "switch";
+        button.Get<Button>()!.RestTime = next switch { "page" => .3f, "switch" => .5f, _ => 0 };
         button.Get<Button>()!.Clicked += () =>
-            (button.Shown, opened.Shown) = (next is "button" or "switch", next is "opened" or "next row");
+            (button.Shown, opened.Shown) = (next is "button" or "switch" or "page", next is "opened" or "next row");
         Steps.Run();
         Press(Middle);
         Release(Middle);
@@ -73,7 +75,7 @@ public class ScreenTests
         Press(point);
         Assert.Equal(isTaken, Pointer.IsDown);
         Release(point);
-        string[] second = next switch { "the field" => [], "switch" => ["button"], _ => [next] };
+        string[] second = next switch { "the field" => [], "switch" or "page" => ["button"], _ => [next] };
         Assert.Equal(["button", .. isTaken ? second : []], clicks);
     });
 
@@ -96,18 +98,35 @@ public class ScreenTests
     });
 
     [Fact]
-    public void AGlidingListStopsUnderAPress() => Fresh.Run(() =>
+    public void AGlidingListStopsUnderAPressThatClicksNothing() => Fresh.Run(() =>
     {
+        List<string> clicks = [];
         var scroll = Kit.ScrollList(Kit.Box(NewCanvas(), "view", 400, 400), gap: 0, padding: 0);
-        for (int i = 0; i < 10; i++) AddButton(scroll.Content, $"row {i}", []);
+        for (int i = 0; i < 10; i++) AddButton(scroll.Content, $"row {i}", clicks);
         Steps.Run();
-        Pointer.ReportWheel(Middle, -1);
-        Steps.Run(5);
         Press(Middle);
+        for (int i = 1; i <= 6; i++)
+        {
+            Pointer.ReportMove(Middle + new Vector2(0, 30 * i));
+            Steps.Run();
+        }
+        Release(Middle + new Vector2(0, 180));
+        Steps.Run(5);
+        Assert.True(scroll.Velocity > 200);
+
+        // The second half of a double click is not for what has come to rest under it either.
+        for (int half = 0; half < 2; half++)
+        {
+            Press(Middle);
+            Release(Middle);
+            Steps.Run(5);
+        }
         float stopped = scroll.Position;
         Steps.Seconds(1);
-        Assert.True(stopped < 1);
         Assert.Equal(stopped, scroll.Position);
+        Assert.Empty(clicks);
+        Swipe(Middle, Middle);
+        Assert.Single(clicks);
     });
 
     [Fact]

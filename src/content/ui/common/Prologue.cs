@@ -37,7 +37,7 @@ public static class Prologue
         }
 
         Kit.Text(group, 34, 960, 88).Bottom(20).Saying(GameDataKeys.Localize_UIPrologueNext);
-        Kit.Layer(group, "NextPage").Add(new Button { TakesDoubleClickAsOne = true }).Clicked += prologue.CallBtn_Next_Func;
+        Kit.Layer(group, "NextPage").Add(new Button { RestTime = Pointer.QuickDoubleClickTime }).Clicked += prologue.CallBtn_Next_Func;
         return prologue;
     }
 

@@ -30,7 +30,7 @@ public static class RewardPopUp
         // The next rewards may follow at once.
         foreach (var button in (Button[])[outside, scroll.Content.Add(new Button())])
         {
-            button.TakesDoubleClickAsOne = true;
+            button.RestTime = Pointer.DoubleClickTime;
             button.Clicked += popUp.CallBtn_Func;
         }
         return popUp;

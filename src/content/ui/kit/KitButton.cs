@@ -40,7 +40,7 @@ public sealed class KitButton(Button button, UI_Button_Script script, Node face)
     /// <summary>For a button whose second click would undo the first, or skip what that has shown.</summary>
     public KitButton TakingDoubleClickAsOne()
     {
-        Button.TakesDoubleClickAsOne = true;
+        Button.RestTime = Pointer.DoubleClickTime;
         return this;
     }
 

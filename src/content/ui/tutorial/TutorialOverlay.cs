@@ -19,7 +19,7 @@ public static class TutorialOverlay
     private static UI_Tutorial_Dialogue_Script Speech(Node parent)
     {
         var group = Kit.Layer(parent, "Dialogue").Hidden();
-        var tap = group.Add(new Button { TakesDoubleClickAsOne = true });
+        var tap = group.Add(new Button { RestTime = Pointer.QuickDoubleClickTime });
         Kit.Wash(group, Palette.Dim).Gradient = Gradient.Vertical(Color.White.WithAlpha(.15f), Color.White);
         var speaker = Figures.Show(group, 600).Bottom(372, -270);
         speaker.ScaleX = -1;

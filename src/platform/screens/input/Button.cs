@@ -8,8 +8,8 @@ public sealed class Button : PointerTarget
     /// <summary>Raised just before <see cref="Clicked"/> when the click came from the finger.</summary>
     public event Action? Tapped;
 
-    /// <summary>The second half of a double click on this button is dropped.</summary>
-    public bool TakesDoubleClickAsOne { get; set; }
+    /// <summary>Seconds from one press to the next for which the button takes no further click.</summary>
+    public float RestTime { get; set; }
 
     public bool HasHandler => Clicked is not null;
 

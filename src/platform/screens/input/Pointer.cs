@@ -5,12 +5,10 @@ public static class Pointer
 {
     private enum Change { Move, Press, Release, Wheel }
 
-    private const float DragThreshold = 24;
+    /// <summary>Seconds from press to press: the most that systems allow for a double click, and what most hands need.</summary>
+    public const float DoubleClickTime = .5f, QuickDoubleClickTime = .3f;
 
-    /// <summary>From press to press, as systems count it.</summary>
-    private const int DoubleClickSteps = Time.StepsPerSecond / 2;
-
-    private const float DoubleClickRange = 48;
+    private const float DragThreshold = 24, DoubleClickRange = 48;
 
     private static readonly Queue<(Change Change, Vector2 Position, float Notches)> Reports = new();
     private static PointerTarget? held;
@@ -18,7 +16,7 @@ public static class Pointer
     private static Vector2 pressPosition;
     private static long pressStep;
     private static bool isDragging;
-    private static (PointerTarget Place, bool TakesOne, Vector2 Position, long PressStep)? lastClick;
+    private static (PointerTarget Place, float RestTime, Vector2 Position, long PressStep)? lastClick;
 
     public static Vector2 Position { get; private set; }
     public static bool IsDown { get; private set; }
@@ -77,16 +75,20 @@ public static class Pointer
         if (IsSecondHalf(target)) return;
         (IsDown, WasPressed, isDragging, pressPosition, pressStep) = (true, true, false, Position, Time.StepCount);
         held = target;
-        draggable = held?.Node.GetAbove<IDraggable>();
-        if (draggable is ScrollView list) list.Velocity = 0;
+        draggable = target?.Node.GetAbove<IDraggable>();
+        if (draggable is ScrollView list)
+        {
+            if (list.IsFlying) (held, lastClick) = (null, (list, QuickDoubleClickTime, Position, pressStep));
+            list.Velocity = 0;
+        }
         held?.Press();
     }
 
     // Many people click everything twice. They mean what the first click hit, not what it has opened or uncovered, nor to undo it.
     private static bool IsSecondHalf(PointerTarget? target) =>
-        lastClick is var (place, takesOne, position, step)
-        && Time.StepCount - step <= DoubleClickSteps && Vector2.Distance(Position, position) < DoubleClickRange
-        && (takesOne || PlaceOf(target) != place);
+        lastClick is var (place, restTime, position, step)
+        && Time.StepCount - step <= (PlaceOf(target) == place ? restTime : DoubleClickTime) * Time.StepsPerSecond
+        && Vector2.Distance(Position, position) < DoubleClickRange;
 
     // A list counts as one place: when a row is done with and leaves, the click on the next one is meant.
     private static PointerTarget? PlaceOf(PointerTarget? target) => target?.Node.GetAbove<ScrollView>() ?? target;
@@ -100,7 +102,7 @@ public static class Pointer
         if (!isDragging && draggable is { IsActive: true }
             && (draggable == held || Vector2.Distance(position, pressPosition) > DragThreshold))
         {
-            isDragging = true;
+            (isDragging, lastClick) = (true, null);
             LetGo();
         }
         if (isDragging && draggable!.IsActive) draggable.Drag(delta);
@@ -115,7 +117,7 @@ public static class Pointer
         // A button shrinks under the finger, so the press counts as long as nothing else has come over it.
         bool isClick = target is not null && (HitTest(Position) is not { } top || top == target || !target.Covers(Position));
         LetGo();
-        if (target is Button button) lastClick = (PlaceOf(button)!, button.TakesDoubleClickAsOne, Position, pressStep);
+        if (target is Button button) lastClick = (PlaceOf(button)!, button.RestTime, Position, pressStep);
         if (isClick && target!.IsActive) target.Click();
     }
 

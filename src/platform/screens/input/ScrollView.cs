@@ -9,7 +9,7 @@ public sealed class ScrollView : PointerTarget, IDraggable, ILateUpdated
 
     private Vector2 lastOffset;
     private float dragged;
-    private bool isDragging;
+    private bool isDragging, isFlung;
 
     /// <summary>Raised with the position in every step in which the content moved, by code too.</summary>
     public event Action<float>? Scrolled;
@@ -33,6 +33,9 @@ public sealed class ScrollView : PointerTarget, IDraggable, ILateUpdated
             Shift(Overhang - (Slack > 0 ? value * Slack : Clamped(0)));
         }
     }
+
+    /// <summary>A press is meant to stop it. After turning the wheel it is not, and people aim before the list has come to rest.</summary>
+    internal bool IsFlying => Math.Abs(Velocity) > (isFlung ? 200 : 600);
 
     private Vector2 Axis => IsHorizontal ? Vector2.UnitX : Vector2.UnitY;
 
@@ -62,7 +65,7 @@ public sealed class ScrollView : PointerTarget, IDraggable, ILateUpdated
         Shift(distance);
     }
 
-    void IDraggable.EndDrag() => isDragging = false;
+    void IDraggable.EndDrag() => (isDragging, isFlung) = (false, true);
 
     void ILateUpdated.LateUpdate()
     {
@@ -76,7 +79,9 @@ public sealed class ScrollView : PointerTarget, IDraggable, ILateUpdated
 
     internal void Wheel(float notches)
     {
-        if (Scrollable && IsActive) Velocity += (IsHorizontal ? notches : -notches) * WheelSpeed;
+        if (!Scrollable || !IsActive) return;
+        Velocity += (IsHorizontal ? notches : -notches) * WheelSpeed;
+        isFlung = false;
     }
 
     protected override void OnHidden() => (Velocity, isDragging) = (0, false);
