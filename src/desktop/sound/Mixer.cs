@@ -12,6 +12,9 @@ public sealed class Mixer
 
     private const int MostEffects = 24, MostRepeats = 4;
 
+    /// <summary>Steps without mixing after which nobody does, because the sound server hangs or has yet to be found.</summary>
+    private const int LongestBreak = Time.StepsPerSecond / 4;
+
     // Copies that start closer than this are not heard as more hits, only as one louder hit.
     private const int RepeatGapFrames = Recording.SampleRate / 16;
 
@@ -20,6 +23,7 @@ public sealed class Mixer
     private readonly List<Playback> effects = [];
     private readonly Limiter limiter = new();
     private float volume = 1;
+    private long lastMixStep;
 
     /// <summary>While set, there is silence, after which everything goes on from where it was.</summary>
     public bool IsPaused { get; set; }
@@ -38,10 +42,12 @@ public sealed class Mixer
         }
     }
 
-    /// <summary>Adds an effect, unless it is not rendered yet (late would be worse than never) or has only just been started.</summary>
+    /// <summary>
+    /// Adds an effect, unless it has only just been started, or is not rendered yet or nobody mixes: late would be worse than never.
+    /// </summary>
     public void PlayOnce(IFader fader, Task<Recording?> effect)
     {
-        if (!effect.IsCompleted) return;
+        if (!effect.IsCompleted || Time.StepCount - lastMixStep > LongestBreak) return;
         lock (gate)
         {
             if (MakeRoomFor(effect)) effects.Add(new Playback(fader, effect, isMusic: false));
@@ -51,6 +57,7 @@ public sealed class Mixer
     public void Mix(Span<Vector2> frames)
     {
         frames.Clear();
+        lastMixStep = Time.StepCount;
         var target = IsPaused ? 0 : 1;
         if (IsPaused && volume < Playback.Silent) return;
         lock (gate)

@@ -14,7 +14,7 @@ public sealed class QuestRules : ContentRules
             CheckPeriod(period, [.. quests.Where(quest => quest.questPeriod == period)]);
         foreach (var achievement in GameData.Rows(QuestAchieveRow.Schema, key => new AcheiveData(key)))
         {
-            RequireTexts(achievement, achievement.titleKey);
+            RequireTitle(achievement, achievement.titleKey, $"AchieveTitle{achievement.conditionLogType}");
             Require(achievement is { conditionCount: > 0, increaseCount: > 0 }, achievement, "its goals must rise from above 0");
             Require(UserData_Achieve.Measures(achievement.conditionLogType), achievement, $"{achievement.conditionLogType} has no total");
             int last = achievement.endConditionCount == 0 ? int.MaxValue : achievement.endConditionCount;
@@ -51,7 +51,7 @@ public sealed class QuestRules : ContentRules
     private void CheckQuest(QuestData quest)
     {
         var action = quest.conditionLogType;
-        RequireTexts(quest, quest.titleKey);
+        RequireTitle(quest, quest.titleKey, $"QuestTitle{action}{((QuestRow)quest).param}".Replace("_", ""));
 
         // A total would be added up report after report. Won stages have one too, but are reported one by one.
         bool isTotal = action != LogType.ClearStage && UserData_Achieve.Measures(action);
@@ -64,6 +64,13 @@ public sealed class QuestRules : ContentRules
         Require(quest.slotID is >= 0 and < DataBase_Manager.Quest.QuestSlotNum, quest, $"there is no slot {quest.slotID}");
         Require(quest.unlockConditionWorld < Data.world.GetWorldDataNum_Func(), quest, "no player reaches its world");
         Require(quest.unlockConditionWorld >= OpensIn(quest), quest, $"{action} opens only in world {OpensIn(quest)}");
+    }
+
+    /// <summary>Whatever is counted has a title that says so.</summary>
+    private void RequireTitle(DataRow row, string titleKey, string expected)
+    {
+        RequireTexts(row, titleKey);
+        Require(titleKey == expected, row, $"its title must be {expected}");
     }
 
     private void CheckPeriod(LogPeriod period, QuestData[] quests)

@@ -10,6 +10,7 @@ public sealed class WordingRules : ContentRules
     {
         CheckHeroes();
         CheckItems();
+        CheckProducts();
         Says(Constant(Define_RAPIDHUNTING_TIME) == 120, "two hours", Localize_UIRapidHuntDesc, Localize_TutorialLevel2);
         Says(Constant(Define_HERO_SLOT_INCREASE) == 10, "that ten slots are sold at a time", Localize_UIBuyHeroSlot);
         Says(Constant(Define_DRAW_EPICCOUNT) <= 10, "that ten draws hold an Epic", Localize_TutorialShop3);
@@ -59,6 +60,20 @@ public sealed class WordingRules : ContentRules
 
         SaysAsOnTheCard(Localize_LoadingTip8, Localize_ItemCategoryElem);
         SaysAsOnTheCard(Localize_TutorialFireTower2, Localize_ItemStoneFire);
+    }
+
+    /// <summary>A name with a number is that of the item, or counts the draws.</summary>
+    private void CheckProducts()
+    {
+        foreach (var product in GameData.Rows(GoodsRow.Schema, Data.goods.GetGoodsData_Func))
+        {
+            string name = Data.localize.GetLcz_Func(product.nameKey, LanguageType.English);
+            if (Regex.Match(name, @"(?<!\{)\d+") is not { Success: true } number) continue;
+            bool isTrue = product.rewardDataArr[0] is GoodsData.RewardData_Item item
+                ? product.nameKey == Data.item.GetItemData_Func(item.itemType).NameLocalizeKey
+                : number.Value == $"{product.rewardDataArr[0].rewardValue}";
+            Require(isTrue, product, $"does not give what its name says, '{name}'");
+        }
     }
 
     /// <summary>Only these languages leave a name as it is in a sentence.</summary>
