@@ -115,7 +115,7 @@ public class TutorialTests
     [InlineData(3)]
     public void AnOfferWaitsForTheStowawaysAndTheirLesson(double pause) => GameDriver.Play(BeforeTheStowaways, game =>
     {
-        for (int visit = 0; visit < 3; visit++)
+        for (int visit = 0; visit < 99 && game.Record.frontPackageData.userPackageDataList.Count == 0; visit++)
         {
             game.Away(TimeSpan.FromHours(12));
             game.Tap("IdleBox");

@@ -13,6 +13,8 @@ public class LobbyTests
     public void ThePartyBeatsBoardersAndCarriesTheirCoinsToTheBoxForShow() => GameDriver.Play(At(1, 1), game =>
     {
         int gold = UserSystem_Manager.Instance.item.GetItemQuantity_Func(ItemType.Gold);
+        Pin((Define_IDLE_MONSTER_REGENPER, 1), (Define_IDLE_MONSTER_MAXCOUNT, 2));
+        Tables.lobby.Init_Func();
         game.Until(() => Monsters.Any(monster => Math.Abs(monster.GetPos_Func().X) > 4), 60);
         game.Until(() => FieldItemControl_Manager.Instance.ItemNum > 0, 60);
         game.Until(() => Heroes.Any(hero => hero.GetBagGold_Func(true) > 0), 60);
@@ -157,9 +159,10 @@ public class LobbyTests
     });
 
     [Fact]
-    public void AfterAWorldClearTheShipSailsIntoTheNextSea() => GameDriver.Play(At(0, 4), game =>
+    public void AfterAWorldClearTheShipSailsIntoTheNextSea() => GameDriver.Play(At(0, 0), game =>
     {
         var worlds = DataBase_Manager.Instance.world;
+        game.Record.StandAt(0, worlds.GetWorldData_Func(0).StageNum - 1);
         game.Fight("Intro_1");
         game.SlayUntil(() => Stage.IsStageEnd);
         game.Until("Victory");

@@ -13,7 +13,7 @@ public class StageTermsTests
     [Fact]
     public void AStagePaysMinutesOfItsOwnRatesOnceHoweverOftenItWasTried() => GameDriver.Play(At(1, 1), game =>
     {
-        Pin((Define_STAGECLEAR_REWARD_TIME, 30));
+        Pin((Define_STAGECLEAR_REWARD_TIME, 30), (Define_RV_DEFEAT_REWARD_CONDITION1, 2));
         Tables.battle.normalStageTime = 77;
         Pin(StageOf(game.Record), new { monsterLv = 9, goldPerMin = 7, meatPerMin = 3, gemReward = 11 });
         Assert.Empty(Takings(game, () =>
