@@ -61,8 +61,9 @@ public class LobbyTests
         Router.SetState_Func(FieldSystem_Manager.FieldState.Playing);
         game.Wait(30);
         Assert.Equal(7, Monsters.Count);
+        var home = Tables.world.GetWorldData_Func(2).worldType;
         Assert.All(Monsters, monster =>
-            Assert.Equal((777, MonsterGrade.Normal, WorldType.Snow), (monster.CharLv, monster.MonsterGrade, monster.Home())));
+            Assert.Equal((777, MonsterGrade.Normal, home), (monster.CharLv, monster.MonsterGrade, monster.Home())));
     });
 
     [Fact]
@@ -162,20 +163,21 @@ public class LobbyTests
     public void AfterAWorldClearTheShipSailsIntoTheNextSea() => GameDriver.Play(At(0, 0), game =>
     {
         var worlds = DataBase_Manager.Instance.world;
+        var (here, next) = (worlds.GetWorldData_Func(0).worldType, worlds.GetWorldData_Func(1).worldType);
         game.Record.StandAt(0, worlds.GetWorldData_Func(0).StageNum - 1);
         game.Fight("Intro_1");
         game.SlayUntil(() => Stage.IsStageEnd);
         game.Until("Victory");
         Stage.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.EnterLobby, UI_Result_Manager.ResultType.Victory);
         game.Until(() => IsInLobby);
-        Assert.Equal((WorldType.Grass, 0), (Lobby.WorldType, Lobby.GetStageIslandNum_Func()));
+        Assert.Equal((here, 0), (Lobby.WorldType, Lobby.GetStageIslandNum_Func()));
         Pin(StageOf(game.Record), new { monsterLv = 33 });
 
         game.Until(() => !Lobby.IsWorldClearPlaying);
-        Assert.Equal(worlds.GetWorldViewData_Func(WorldType.Desert).seaColor, Lobby.seaClass.seaSRder.Color);
+        Assert.Equal(worlds.GetWorldViewData_Func(next).seaColor, Lobby.seaClass.seaSRder.Color);
         Assert.Equal(worlds.GetWorldData_Func(1).StageNum, Lobby.GetStageIslandNum_Func());
         var boarder = Lobby.MonsterSpawn_Func(Vector2.Zero, isTrustedPos: false);
-        Assert.Equal((33, WorldType.Desert), (boarder.CharLv, boarder.Home()));
+        Assert.Equal((33, next), (boarder.CharLv, boarder.Home()));
     });
 
     [Fact]
