@@ -16,6 +16,8 @@ public class TutorialTests
 
     private static GameSetup BeforeTheStowaways => new()
     {
+        // Once that question is behind the player, an offer opens right after the level-up that brings it.
+        Tables = tables => tables.Constant(GameDataKeys.Define_REVIEW_USERLEVEL1, 99),
         Record = record =>
         {
             record.StandAt(1, 1);
