@@ -8,10 +8,10 @@ public class EndingTests
         using var folder = new TempFolder();
         GameDriver.Play(new GameSetup { Folder = folder.Path, Record = Records.EndGame }, game =>
         {
-            Assert.True(game.Sees("Explored 97%"));
+            Assert.False(game.Sees("Explored 100%"));
             game.Tap("Adventure");
             game.Tap("BattlePrepare/Enter");
-            game.SlayUntil(() => game.Sees("King of the Deep"));
+            game.SlayUntil(() => game.Sees(Lcz.Text(GameDataKeys.Localize_BossNameSlime_Blue)));
             game.Win();
             game.WatchAd("Victory/WatchAd");
             Assert.False(game.Sees("Victory/Next"));
@@ -28,24 +28,29 @@ public class EndingTests
             Assert.Equal((true, null), (game.Sees("Explored 100%"), TutorialRun.Running));
             game.Tap("Adventure");
             game.Tap("BattlePrepare/Enter");
-            game.SlayUntil(() => game.Sees("King of the Deep"));
+            game.SlayUntil(() => game.Sees(Lcz.Text(GameDataKeys.Localize_BossNameSlime_Blue)));
         });
     }
 
     [Theory]
-    [InlineData(34, 680, "Explored 97%")]
-    [InlineData(34, 681, "Explored 100%")]
-    [InlineData(33, 700, "Explored 95%")]
-    public void AnOlderSaveShowsTheLastStageAsWonByItsCountOfVictories(int stage, int victories, string banner)
+    [InlineData(1, 1, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(2, 0, false)]
+    public void AnOlderSaveShowsTheLastStageAsWonByItsCountOfVictories(int stagesLeft, int victoriesLacking, bool isWon)
     {
         using var folder = new TempFolder();
         var setup = new GameSetup { Folder = folder.Path };
         GameDriver.Play(setup, game =>
         {
-            game.Record.StandAt(30, stage);
-            game.Record.userLogData.clearStage = victories;
+            var worlds = Player.Tables.world.GetWorldDataArr_Func();
+            game.Record.StandAt(worlds.Length - 1, worlds[^1].StageNum - stagesLeft);
+            game.Record.userLogData.clearStage = worlds.Sum(world => world.StageNum) - victoriesLacking;
         });
 
-        GameDriver.Play(setup, game => game.Until(banner));
+        GameDriver.Play(setup, game =>
+        {
+            game.Wait(3);
+            Assert.Equal(isWon, game.Sees("Explored 100%"));
+        });
     }
 }

@@ -16,6 +16,8 @@ public class TutorialTests
 
     private static GameSetup BeforeTheStowaways => new()
     {
+        // Once that question is behind the player, an offer opens right after the level-up that brings it.
+        Tables = tables => tables.Constant(GameDataKeys.Define_REVIEW_USERLEVEL1, 99),
         Record = record =>
         {
             record.StandAt(1, 1);
@@ -115,7 +117,7 @@ public class TutorialTests
     [InlineData(3)]
     public void AnOfferWaitsForTheStowawaysAndTheirLesson(double pause) => GameDriver.Play(BeforeTheStowaways, game =>
     {
-        for (int visit = 0; visit < 3; visit++)
+        for (int visit = 0; visit < 99 && game.Record.frontPackageData.userPackageDataList.Count == 0; visit++)
         {
             game.Away(TimeSpan.FromHours(12));
             game.Tap("IdleBox");

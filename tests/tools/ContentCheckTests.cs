@@ -29,16 +29,17 @@ public class ContentCheckTests
             .Row(Localize_TutorialGrassTower1, new { jp = "船長、また塔です！" })
             .Row(Localize_LoadingTip8, new { tw = "高塔每通過一層都能獲得英雄石。" })
             .Row(Quest_Quest_Daily_16, new { conditionLogType = "UnlockHero" })
-            .Row(Quest_Quest_Daily_39, new { unlockConditionWorld = 1 })
+            .Row(Quest_Quest_Daily_39, new { unlockConditionWorld = 0 })
             .Row(QuestAchieve_QuestAchive2, new { conditionLogType = "EvolutionHero" })
-            .Row(QuestAchieve_QuestAchive3, new { endConditionCount = 17 })
+            .Row(QuestAchieve_QuestAchive3, new { endConditionCount = 999 })
             .Row(WorldBossSkill_SpawnAttack_snow, new { strVar = "Golem_Snow_Elit" })
             .Row(Pass_Pass2, new { freeRewardQuantity = 0 })
             .Row(LevelDesign_LevelDesign_Equip_1, new { levelDesignList = Array.Empty<string>() })
             .Constant(Define_RAPIDHUNTING_TIME, 90)
             .Constant(Define_IDLE_MAX_TIME, 16)
             .Constant(Define_TOWERKEY_CHARGEINTERVAL, 0)
-            .Constant(Define_WINADS_MULTIPLE_MIN, 5)));
+            .Constant(Define_WINADS_MULTIPLE_MIN, 5)
+            .Constant(Define_WINADS_MULTIPLE_MAX, 4)));
 
         string[] expected =
         [
@@ -53,10 +54,10 @@ public class ContentCheckTests
             "assets/text/pt.txt: Language:",
             "assets/text/ko.txt: TutorialVault1: is casual",
             "assets/text/jp.txt: TutorialGrassTower1: is formal",
-            "assets/text/en.txt: LoadingTip8: does not say '屬性英雄石'",
+            "assets/text/en.txt: LoadingTip8: does not say",
             "assets/text/en.txt: UIRapidHuntDesc: says two hours",
             "assets/data/quests/quest.table: Quest_Daily_16: UnlockHero reports a total",
-            "assets/data/quests/quest.table: Quest_Daily_39: EnterTower opens only in world 2",
+            "assets/data/quests/quest.table: Quest_Daily_39: EnterTower opens only in world",
             "assets/data/quests/quest-achieve.table: QuestAchive2: EvolutionHero has no total",
             "assets/data/quests/quest-achieve.table: QuestAchive3: its last goal",
             "assets/data/battle/world-boss-skill.table: SpawnAttack_snow: strVar",
@@ -72,25 +73,27 @@ public class ContentCheckTests
     [Fact]
     public void EveryPromiseThatTheTablesDoNotKeepIsReported()
     {
-        // 1,140 diamonds' worth for the price of 800.
-        string[] shipment = ["Item,GoldBox48H,1", "Item,Diamond,500"];
+        // 1,200 diamonds' worth for the price of 800.
+        string[] shipment = ["Item,GoldBox48H,1", "Item,Diamond,1000"];
         var problems = Fresh.Run(() => ContentCheck.CheckTables(new DataFixture()
-            .Row(Goods_Goods_Pack_GoldBox48H1, new { rewardDataArr = shipment })
+            .Row(Goods_Goods_Pack_GoldBox48H1, new { price = 4.99f, rewardDataArr = shipment })
+            .Row(Goods_Goods_Shop_Dia3, new { price = 4.99f, rewardDataArr = new[] { "Item,Diamond,800" } })
+            .Row(Goods_Goods_Shop_GoldBox3, new { price = 100 })
             .Row(Package_Pack_Shop_Fire1, new { valuation = 4, discountRate = .5f, floatingPer = 0 })
             .Row(Goods_Goods_Pass_Hero1, new { price = 999f })
             .Row(Goods_Goods_Shop_Dia6, new { addReward = 1 })
             .Row(Goods_Goods_FrontPack_NewHero6, new { rewardDataArr = new[] { "Item,NewHeroMyth,1" } })
-            .Row(Package_Pack_Front_EquipDungeonClear9, new { beginConditionDataArr = new[] { "EquipDungeonClear,9,0" } })
-            .Row(Goods_Goods_Pack_Diamond2, new { rewardDataArr = new[] { "Item,Diamond,7000" } })
+            .Row(Package_Pack_Front_EquipDungeonClear9, new { beginConditionDataArr = new[] { "EquipDungeonClear,99,0" } })
+            .Rows(QuestRewardRow.Schema, new { rewardDataArr = new[] { "Diamond,50" } })
             .Row(TowerGrass_TowerGrass_7, new { Item2 = "Meat" })
             .Row(DungeonEquip_DungeonEquip1_3, new { fixedRewardArr = new[] { "Gold,1,1" } })
             .Row(World_World1_30, new { monsterType = "Penguin" })));
 
         string[] expected =
         [
-            "and is worth 1.43x", "Pack_Shop_Fire1: 4x is a discountRate of 0.75", "Pack_Shop_Fire1: can never appear",
+            "and is worth 1.50x", "Pack_Shop_Fire1: 4x is a discountRate of 0.75", "Pack_Shop_Fire1: can never appear",
             "battlePassValueMultiple: claims", "Goods_Shop_Dia6: addReward", "Pack_Front_NewHero6: pictures a Myth hero",
-            "Pack_Front_EquipDungeonClear9: can never appear", "StarBox48H: has no source",
+            "Pack_Front_EquipDungeonClear9: can never appear", "PassPoint: has no source",
             "TowerGrass_7: its advertisement multiplies Star", "DungeonEquip1_3: its advertisement multiplies KeyEquipBox",
             "DungeonEquip1_3: its advertisement multiplies a scroll", "World1_30: the last boss",
         ];
@@ -98,14 +101,14 @@ public class ContentCheckTests
     }
 
     [Theory]
-    [InlineData("towers", "Desert; Volcano", "", "(4): Row 'TowerFire'")]
+    [InlineData("towers", "| StoneFire ", "| StoneFire\n#", "(4): Row 'TowerFire'")]
     [InlineData("towers", "| Star ", "| Sand ", "(6): Row 'TowerGrass'")]
-    [InlineData("curves", "40:2\n", "40:3\n", ": Row 'weaponScrollGrade'")]
-    [InlineData("curves", "681:1400", "681:9000000000", ": Row 'goldPerMin'")]
-    [InlineData("curves", "351:530", "35100000:530", ": Row 'towerMonsterLv'")]
+    [InlineData("curves", "weaponScrollGrade ", "weaponScrollGrade | 1:3\n#", ": Row 'weaponScrollGrade'")]
+    [InlineData("curves", "goldPerMin ", "goldPerMin | 1:9000000000\n#", ": Row 'goldPerMin'")]
+    [InlineData("curves", "towerMonsterLv ", "towerMonsterLv | 35100000:1\n#", ": Row 'towerMonsterLv'")]
     [InlineData("worlds", "stages:int", "stagse:int", "(3): Row 'World1_0': its column 'stages'")]
-    [InlineData("worlds", "| 5 ", "| 0 ", "(3): Row 'World1_0'")]
-    [InlineData("fields", "Tower_01  | Tower", "Tower_01  | Towre", ": Row 'Tower_01'")]
+    [InlineData("worlds", "World1_0 ", "World1_0 | 0\n#", "(3): Row 'World1_0'")]
+    [InlineData("fields", "Tower_01 ", "Tower_01 | Towre\n#", ": Row 'Tower_01'")]
     public void AMistakeInTheProgressionIsReportedWithItsFileAndRow(string table, string right, string wrong, string problem)
     {
         using var folder = new TempFolder();

@@ -167,7 +167,7 @@ public class ConversionTests
     [InlineData("zh-HK", LanguageType.Tw)]
     [InlineData("zh-Hans-HK", LanguageType.English)]
     [InlineData("zh-CN", LanguageType.English)]
-    [InlineData("it-IT", LanguageType.English)]
+    [InlineData("is-IS", LanguageType.English)]
     public void ADeviceLanguageWithoutATranslationIsEnglish(string culture, LanguageType language) =>
         Assert.Equal(language, EnumChange.GetCustomLanguageType_Func(new CultureInfo(culture)));
 

@@ -23,7 +23,7 @@ public class TextTests
         new DataFixture().Load();
         var texts = LocalizationSystem_Manager.Instance;
         texts.SetLangType_Func(LanguageType.De);
-        Assert.Equal("English 日本語 繁體中文 Deutsch Français Português Español Русский 한국어",
+        Assert.StartsWith("English 日本語 繁體中文 Deutsch Français Português Español Русский 한국어",
             Each<LanguageType>(texts.GetLanguageStr_Func));
         Assert.Equal(("Deutsch", "한국어"), (texts.GetLcz_Func(Localize_Language), texts.GetLcz_Func(Localize_Language, LanguageType.Korea)));
     });

@@ -13,6 +13,8 @@ public class LobbyTests
     public void ThePartyBeatsBoardersAndCarriesTheirCoinsToTheBoxForShow() => GameDriver.Play(At(1, 1), game =>
     {
         int gold = UserSystem_Manager.Instance.item.GetItemQuantity_Func(ItemType.Gold);
+        Pin((Define_IDLE_MONSTER_REGENPER, 1), (Define_IDLE_MONSTER_MAXCOUNT, 2));
+        Tables.lobby.Init_Func();
         game.Until(() => Monsters.Any(monster => Math.Abs(monster.GetPos_Func().X) > 4), 60);
         game.Until(() => FieldItemControl_Manager.Instance.ItemNum > 0, 60);
         game.Until(() => Heroes.Any(hero => hero.GetBagGold_Func(true) > 0), 60);
@@ -59,8 +61,9 @@ public class LobbyTests
         Router.SetState_Func(FieldSystem_Manager.FieldState.Playing);
         game.Wait(30);
         Assert.Equal(7, Monsters.Count);
+        var home = Tables.world.GetWorldData_Func(2).worldType;
         Assert.All(Monsters, monster =>
-            Assert.Equal((777, MonsterGrade.Normal, WorldType.Snow), (monster.CharLv, monster.MonsterGrade, monster.Home())));
+            Assert.Equal((777, MonsterGrade.Normal, home), (monster.CharLv, monster.MonsterGrade, monster.Home())));
     });
 
     [Fact]
@@ -157,22 +160,24 @@ public class LobbyTests
     });
 
     [Fact]
-    public void AfterAWorldClearTheShipSailsIntoTheNextSea() => GameDriver.Play(At(0, 4), game =>
+    public void AfterAWorldClearTheShipSailsIntoTheNextSea() => GameDriver.Play(At(0, 0), game =>
     {
         var worlds = DataBase_Manager.Instance.world;
+        var (here, next) = (worlds.GetWorldData_Func(0).worldType, worlds.GetWorldData_Func(1).worldType);
+        game.Record.StandAt(0, worlds.GetWorldData_Func(0).StageNum - 1);
         game.Fight("Intro_1");
         game.SlayUntil(() => Stage.IsStageEnd);
         game.Until("Victory");
         Stage.ExitStage_Func(StageSystem_Manager.ExitStageNextStep.EnterLobby, UI_Result_Manager.ResultType.Victory);
         game.Until(() => IsInLobby);
-        Assert.Equal((WorldType.Grass, 0), (Lobby.WorldType, Lobby.GetStageIslandNum_Func()));
+        Assert.Equal((here, 0), (Lobby.WorldType, Lobby.GetStageIslandNum_Func()));
         Pin(StageOf(game.Record), new { monsterLv = 33 });
 
         game.Until(() => !Lobby.IsWorldClearPlaying);
-        Assert.Equal(worlds.GetWorldViewData_Func(WorldType.Desert).seaColor, Lobby.seaClass.seaSRder.Color);
+        Assert.Equal(worlds.GetWorldViewData_Func(next).seaColor, Lobby.seaClass.seaSRder.Color);
         Assert.Equal(worlds.GetWorldData_Func(1).StageNum, Lobby.GetStageIslandNum_Func());
         var boarder = Lobby.MonsterSpawn_Func(Vector2.Zero, isTrustedPos: false);
-        Assert.Equal((33, WorldType.Desert), (boarder.CharLv, boarder.Home()));
+        Assert.Equal((33, next), (boarder.CharLv, boarder.Home()));
     });
 
     [Fact]

@@ -13,7 +13,7 @@ public class StageTermsTests
     [Fact]
     public void AStagePaysMinutesOfItsOwnRatesOnceHoweverOftenItWasTried() => GameDriver.Play(At(1, 1), game =>
     {
-        Pin((Define_STAGECLEAR_REWARD_TIME, 30));
+        Pin((Define_STAGECLEAR_REWARD_TIME, 30), (Define_RV_DEFEAT_REWARD_CONDITION1, 2));
         Tables.battle.normalStageTime = 77;
         Pin(StageOf(game.Record), new { monsterLv = 9, goldPerMin = 7, meatPerMin = 3, gemReward = 11 });
         Assert.Empty(Takings(game, () =>
@@ -25,7 +25,7 @@ public class StageTermsTests
         Assert.Equal([(Gold, 210), (Meat, 90), (Diamond, 11)], Takings(game, () =>
         {
             game.Tap("Defeat/Retry");
-            Assert.Equal((77, 9, WorldType.Desert), Begin(game));
+            Assert.Equal((77, 9, Tables.world.GetWorldData_Func(1).worldType), Begin(game));
             game.Win();
         }));
 
@@ -75,8 +75,9 @@ public class StageTermsTests
             [new EquipDungeonData.RewardData_Per(Meat, 1, 5, 5), new EquipDungeonData.RewardData_Per(Star, 0, 6, 6), new(Gold, 40, 40)];
         Pin(floor, new { monsterLv = 4, rewardDataTotalArr = rewards });
 
+        var terms = (55, 4, Tables.world.GetWorldData_Func(5).worldType);
         for (int visit = 0; visit < 2; visit++)
-            Assert.Equal([(Gold, 40), (Meat, 5)], WinFloor(game, floor.key, StageType.EquipDungeon, (55, 4, WorldType.Desert)));
+            Assert.Equal([(Gold, 40), (Meat, 5)], WinFloor(game, floor.key, StageType.EquipDungeon, terms));
         Assert.Equal((0, 0), (User.log.GetEnterStage_Func(), game.Record.userLogData.enterTowerArr.Sum()));
     });
 

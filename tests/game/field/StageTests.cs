@@ -131,8 +131,9 @@ public class StageTests
     });
 
     [Fact]
-    public void TheBossFightWaitsForThePartyAndTheWarningAndEndsWithTheBoss() => GameDriver.Play(At(1, 7), game =>
+    public void TheBossFightWaitsForThePartyAndTheWarningAndEndsWithTheBoss() => GameDriver.Play(At(1, 0), game =>
     {
+        game.Record.StandAt(1, Player.Tables.world.GetWorldData_Func(1).StageNum - 1);
         game.Fight("Intro_1", "Boss_Scorpion");
         Player.Tables.battle.chapBossSpawnLandingSpeed = 1;
 

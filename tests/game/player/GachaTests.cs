@@ -91,7 +91,7 @@ public class GachaTests
         for (int touch = 0; touch < 100; touch++) stone.CallBtn_Touch_Func();
         Assert.Equal(HeroGrade.Epic, stone.RevealedGrade);
 
-        game.Until("NewHero/Frigg");
+        game.Until($"NewHero/{Lcz.Text(Localize_HeroNameFrigg)}");
         game.Tap("Welcome");
         Assert.False(UI_HeroInfo_Manager.Instance.IsActive);
     });

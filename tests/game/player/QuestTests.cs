@@ -28,7 +28,7 @@ public class QuestTests
         Advances("KillMonster:1", () => log.SetKillMonster_Func(MonsterGrade.Boss));
         Advances("HireHero:10", () => log.SetHireHero_Func(10));
         Advances("GetHero:1 GetHero_Grade:1 ReachedHeroGrade:2", () => User.hero.AddHero_Func(HeroType.Red, HeroGrade.Rare));
-        Advances("GetHero:1 GetHero_Elem:1 UnlockHero:3", () => User.hero.AddHero_Func(HeroType.Kiba));
+        Advances("GetHero:1 GetHero_Elem:1 UnlockHero:3", () => User.hero.AddHero_Func(HeroType.Thebe));
         Advances("EvolutionHero:1", () => User.hero.OnEvolve_Func(1));
         Advances("EvolutionHero:3", () => User.hero.SetEvolutionHero_Func(3));
         Advances("LvUpHero:1 ReachedHeroLv:2", () => User.hero.LevelUp_Func(1));

@@ -132,7 +132,7 @@ public class ResetTests
     public void KeysComeBackOneAnIntervalAlsoWhileTheGameIsClosed()
     {
         using var folder = new TempFolder();
-        var setup = new GameSetup { Folder = folder.Path };
+        var setup = new GameSetup { Folder = folder.Path, Tables = tables => tables.Constant(Define_TOWERKEY_MAX, 5) };
         var later = GameDriver.Ask(setup, game =>
         {
             var interval = TimeSpan.FromSeconds(Constant(Define_TOWERKEY_CHARGEINTERVAL));

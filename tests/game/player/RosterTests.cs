@@ -112,6 +112,7 @@ public class RosterTests
     public void APartyLacksWhatItsHighestHeroNeedsAndTheStarsThatAnyoneDoes() => GameDriver.Play(
         Of(HeroType.Red, HeroGrade.Rare, 5, record => record.AddHero(HeroType.Horus, HeroGrade.Normal, 8)), game =>
         {
+            Pin(Tables.hero.GetHeroData_Func(HeroType.Horus), new { elementalType = ElementalType.Fire });
             Pin(Tables.hero.GetLvUpCostData_Func(5), new { Gold = 1, Meat = 1, Star = 4 });
             Pin(Tables.hero.GetLvUpCostData_Func(8), new { Gold = 100, Meat = 20, Star = 0 });
             var party = Party.Initialize() with { userHeroKey_0 = First, userHeroKey_2 = Second };
@@ -154,7 +155,7 @@ public class RosterTests
             record.AddWeapon(EquipmentType.Weapon_Melee_2, 3);
             record.SetItem(ItemType.StoneFire, 5);
             record.SetItem(ItemType.StoneIce, 6);
-            record.SetItem(ItemType.StoneEpic, 1);
+            record.SetItem(ItemType.StoneMistic, 1);
             record.SetItem(ItemType.GoldBox48H, 9);
         }), game =>
         {
@@ -183,7 +184,7 @@ public class RosterTests
 
             game.Tap("OpenInventory");
             Assert.Equal(
-                [new(ItemType.StoneEpic, 1), new(ItemType.StoneIce, 6), new(ItemType.StoneFire, 5), new(ItemType.GoldBox48H, 9)],
+                [new(ItemType.StoneMistic, 1), new(ItemType.StoneIce, 6), new(ItemType.StoneFire, 5), new(ItemType.GoldBox48H, 9)],
                 Sight.Nodes.Select(node => node.Get<UI_ItemElem_Common_Script>()?.GetBaseItemData).OfType<BaseItemData>());
         });
 }

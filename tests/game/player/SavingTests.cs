@@ -39,7 +39,7 @@ public class SavingTests
     [Fact]
     public void AFailingSaveIsShownToThePlayerUntilItWorksAgain() => GameDriver.Play(game =>
     {
-        const string warning = "The game cannot be saved. It keeps trying.";
+        string warning = Lcz.Text(GameDataKeys.Localize_ToastSaveFail);
         var obstacle = Directory.CreateDirectory(Path.Combine(game.Folder, "preferences.tmp"));
         User.common.SetBgm_Func(false);
         game.Until(warning, 5);

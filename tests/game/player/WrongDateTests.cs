@@ -19,7 +19,9 @@ public sealed class WrongDateTests : IDisposable
     private readonly TempFolder folder = new();
     private readonly GameSetup setup;
 
-    public WrongDateTests() => setup = Store(folder, Save, null);
+    /// <summary>The save's offers run for two hours.</summary>
+    public WrongDateTests() => setup =
+        Store(folder, Save, null) with { Tables = tables => tables.Rows(GoodsRow.Schema, new { expireTimeSec = 7200 }) };
 
     public void Dispose() => folder.Dispose();
 

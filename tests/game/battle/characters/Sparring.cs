@@ -46,7 +46,8 @@ internal static class Sparring
     public static void PinRoundNumbers(UserData record)
     {
         Pin((Define_CRIT_DMG, 1.75f), (Define_ELEMENTAL_DMGRATE, 1.25f), (Define_DEFENCE_REVISION, 300), (Define_MAX_ATTACKSPEED, 4),
-            (Define_HERO_MP_MAX, 200), (Define_HERO_MP_RECOVERY_DAMAGED, .5f));
+            (Define_HERO_MP_MAX, 200), (Define_HERO_MP_RECOVERY_DAMAGED, .5f), (Define_POISON_INTERVAL, 1),
+            (Define_FIREAREA_INTERVAL, .5f));
         Battle.Init_Func();
         (Battle.damageInteractionMinValue, Battle.knockBackValue) = (.25f, .5f);
         foreach (var type in (HeroType[])[HeroType.Red, HeroType.Robin])

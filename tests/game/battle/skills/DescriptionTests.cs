@@ -122,6 +122,7 @@ public partial class DescriptionTests
     private static void Play(bool isFast, Action<GameDriver> story) => GameDriver.Play(Arena.Setup, game =>
     {
         UserSystem_Manager.Instance.battle.SetOption_SpeedDouble_Func(isFast);
+        Pinning.Pin((GameDataKeys.Define_HERO_MP_MAX, 100));
         // The fast fights are also those against an armored foe, and there armor counts for much.
         if (isFast) Pinning.Pin(DataBase_Manager.Instance.battle, new { defenceRevision = 40f });
         story(game);

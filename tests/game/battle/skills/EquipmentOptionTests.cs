@@ -23,6 +23,8 @@ public class EquipmentOptionTests
             for (var round = 0; round < 40 && !log.Seen.Contains(wanted); round++)
             {
                 Arena.SetHealth(Arena.Pin(hero, 0, 0), .3f);
+                // A skill may push it out of reach.
+                dummy.Node.Position = Arena.At(1, 0);
                 hero.TryExhaust_Func(isJustCheck: false);
                 var (health, mana) = (hero.HealthPoint, hero.manaClass.CurrentMana);
                 Prompt(option, hero, dummy);
@@ -83,6 +85,7 @@ public class EquipmentOptionTests
     {
         var option = DataBase_Manager.Instance.equipment.GetOptionData_Func("SecondWind")!;
         (option.iBegin, option.iActivate) = (new EquipOptionPartData_Begin_ChangeHp(), null);
+        ((EquipOptionPartData_Function_Heal)option.iFunction!).dataGroup.healValuePerData.result = .2f;
         game.Record.equipmentData.userEquipDataList[0].equipLv = 1;
         var hero = Arm(new Arena(game), game, (option.name, 1));
 
@@ -93,7 +96,9 @@ public class EquipmentOptionTests
     [Fact]
     public void SecondWindComesOnceOnEveryFieldWithOrWithoutABoss() => GameDriver.Play(Arena.Setup, game =>
     {
-        DataBase_Manager.Instance.equipment.GetOptionData_Func("SecondWind")!.iActivate = null;
+        var option = DataBase_Manager.Instance.equipment.GetOptionData_Func("SecondWind")!;
+        option.iActivate = null;
+        ((EquipOptionPartData_Function_Heal)option.iFunction!).dataGroup.healValuePerData.result = .2f;
         var weapon = game.Record.equipmentData.userEquipDataList[0];
         (weapon.equipLv, weapon.optionDataArr) = (1, [UserData_Equipment.UserOptionData.Generate_Func("SecondWind", 1)]);
         game.Record.haveHeroDataList.First(hero => hero.userHeroKey == Voyage.Party[0]).SetArmed_Func(weapon.userEquipKey);

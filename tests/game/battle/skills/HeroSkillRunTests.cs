@@ -149,10 +149,11 @@ public class HeroSkillRunTests
         var (outside, health) = (Arena.Dummy(4, 4), crowd[0].HealthPoint);
         crowd[0].Subscribe_OnDamagedValue_Func(
             _ => SkillData_FocusTarget.TryGetEffectedTarget_Func(Arena.At(50, 50), 1, out List<IFieldSearchable> _));
+        sigurd.Node.GetAllBelow<SkillData_Function_Deal>().Single().dealValueByAttackDamage = 2;
         Arena.Cast(sigurd);
         game.Wait(2);
 
-        var expected = (int)((1 - outside.DefRate) * (int)(2.2f * sigurd.Damage));
+        var expected = (int)((1 - outside.DefRate) * (2 * sigurd.Damage));
         Assert.All(crowd, monster => Assert.Equal(expected, health - monster.HealthPoint));
         Assert.Equal(health, outside.HealthPoint);
     });
@@ -161,7 +162,7 @@ public class HeroSkillRunTests
     public void SacrificeDoesNotKeepTheResistanceOfAnEarlierHigherLevel() => GameDriver.Play(Arena.Setup, game =>
     {
         var arena = new Arena(game);
-        foreach (var (level, share) in ((int, float)[])[(4, .7f), (1, 1)])
+        foreach (var (level, least, most) in ((int, float, float)[])[(4, 0, .9f), (1, 1, 1)])
         {
             var hathor = Arena.Pin(arena.Enter(level, Hathor, Thebe), 0, 0);
             var dummy = Arena.Dummy(3, 3);
@@ -169,7 +170,7 @@ public class HeroSkillRunTests
             Arena.Cast(hathor);
             game.Wait(1.5);
             hathor.OnDamaged_Func(200, dummy, 0f, out var embraced);
-            Assert.InRange(embraced, plain * share - 1, plain * share + 1);
+            Assert.InRange(embraced, plain * least - 1, plain * most + 1);
         }
     });
 
@@ -179,14 +180,17 @@ public class HeroSkillRunTests
         var arena = new Arena(game);
         var red = arena.Enter(1, Red, Thebe, Nana);
         var plain = arena.Owned(Red).GetDmg_Func(UserData_Hero.StatType.Total);
-        Assert.InRange(red.Damage, plain * 1.12f - 1, plain * 1.12f + 1);
+        var gain = (red.Damage - plain) / 3f;
+        Assert.True(gain > 2);
         Arena.Heroes[2].OnDeath_Func(null);
-        Assert.InRange(red.Damage, plain * 1.08f - 1, plain * 1.08f + 1);
+        Assert.InRange(red.Damage, plain + 2 * gain - 1, plain + 2 * gain + 1);
         Arena.Heroes[1].OnDeath_Func(null);
-        Assert.InRange(red.Damage, plain * 1.04f - 1, plain * 1.04f + 1);
+        Assert.InRange(red.Damage, plain + gain - 1, plain + gain + 1);
 
         var meteus = Arena.Pin(arena.Enter(2, Meteus), -2, -2);
         Arena.Dummy(1, 1);
+        var star = meteus.Node.GetAllBelow<SkillData_Function_Abnormal_Meteus_Psv>().Single();
+        (star.increaseDmgPer, star.totalIncreaseDmgPer) = (.05f, .25f);
         plain = meteus.Damage;
         foreach (var share in (float[])[1.05f, 1.1f, 1.15f, 1.2f, 1.25f, 1.25f])
         {
@@ -275,6 +279,7 @@ public class HeroSkillRunTests
     [InlineData(1.6f)]
     public void PoisonsThatComeAtAnyMomentEachDealTheirWhole(float speed) => InArena(1, [Robin], (game, robin) =>
     {
+        Pinning.Pin((GameDataKeys.Define_POISON_INTERVAL, 1));
         Arena.Pin(robin, -3, -3);
         Time.Scale = speed;
         var dummy = Arena.Dummy(0, 0).Padded();

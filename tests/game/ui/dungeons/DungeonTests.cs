@@ -221,6 +221,7 @@ public class DungeonTests
                 .Constant(Define_TOWERKEY_MAX, 6).Constant(Define_TOWERKEY_CHARGEINTERVAL, 3600)
                 .Constant(Define_DUNGEONEQUIP_KEY_MAX, 4).Constant(Define_DUNGEONEQUIP_KEY_CHARGEINTERVAL, 7200)
                 .Constant(Define_TOWERKEY_AD_MAX, 12).Constant(Define_TOWERKEY_AD_REWARDMIN, 2).Constant(Define_TOWERKEY_AD_REWARDMAX, 3)
+                .Row("World1_2", new { worldType = "Snow" })
                 .Row("TowerIce_12", new { ItemCount1 = 31, ItemCount2 = 32, ItemCount3 = 33, rewardDataArr_Once = new[] { "Diamond,34" } })
                 .Row("DungeonEquip1_1", new { percentRewardArr = new[] { "Meat,0.35,1,1" }, fixedRewardArr = new[] { "Gold,40,60" } }),
             Record = record =>

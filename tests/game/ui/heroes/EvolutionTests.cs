@@ -182,6 +182,14 @@ public class EvolutionTests
             Assert.Equal(CostOfReaching(22), game.Saved.Surplus());
         });
 
-    private static void Recipe(HeroGrade grade, int count, bool isSameHeroType) =>
+    private static void Recipe(HeroGrade grade, int count, bool isSameHeroType)
+    {
         Pin(Tables.hero.GetHeroGradeData_Func(grade), new { ingredientCount = count, isSameHeroType, ingredientGrade = grade });
+        // The tests tell them apart by element.
+        foreach (var (fire, ice) in new[] { (HeroType.Horus, HeroType.Kiba), (HeroType.Hathor, HeroType.Sigurd) })
+        {
+            Pin(Tables.hero.GetHeroData_Func(fire), new { elementalType = ElementalType.Fire });
+            Pin(Tables.hero.GetHeroData_Func(ice), new { elementalType = ElementalType.Ice });
+        }
+    }
 }

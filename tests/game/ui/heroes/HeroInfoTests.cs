@@ -82,9 +82,9 @@ public class HeroInfoTests
     [InlineData(HeroGrade.Normal, Localize_UIHeroManagementSuggestEvolution)]
     [InlineData(HeroGrade.Myth_Plus, Localize_UIHeroManagementReachedMaxLv)]
     public void TheGradeCapsTheLevel(HeroGrade grade, string advice) => GameDriver.Play(
-        Of(HeroType.Red, grade, 4), game =>
+        Of(HeroType.Red, grade, 1), game =>
         {
-            Pin(Tables.hero.GetHeroGradeData_Func(grade), new { maxLv = 5 });
+            Pin(Tables.hero.GetHeroGradeData_Func(grade), new { maxLv = 2 });
             game.OpenHero(First);
             Assert.False(game.Sees(Lcz.Text(advice)));
             game.Tap("LevelUpHero");
@@ -123,7 +123,7 @@ public class HeroInfoTests
         Of(HeroType.Red, HeroGrade.Myth, 1, record =>
         {
             record.Hero(First).level = Tables.skill.GetSkillUnlockConditionLv_Func(HeroSkillType.Active, 3) - 1;
-            record.SetItem(ItemType.Star, 0);
+            record.SetItem(ItemType.Gold, 0);
         }), game =>
         {
             game.OpenHero(First);
@@ -256,9 +256,9 @@ public class HeroInfoTests
         screen.Add_NewHero_Func(HeroType.Kiba, HeroGrade.Rare);
         screen.Add_NewHero_Func(HeroType.Frigg, HeroGrade.Epic);
         screen.Activate_NewHero_Func();
-        foreach (string name in (string[])["Kiba", "Frigg"])
+        foreach (string name in (string[])[Localize_HeroNameKiba, Localize_HeroNameFrigg])
         {
-            game.Until($"NewHero/{name}", 2);
+            game.Until($"NewHero/{Lcz.Text(name)}", 2);
             game.Tap("Welcome");
         }
 
